@@ -1,0 +1,25 @@
+import type { ButtonHTMLAttributes, ReactNode } from 'react';
+import { classes } from '../classes.ts';
+import styles from './Button.module.css';
+
+export interface ButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'children' | 'onClick'> {
+  label?: ReactNode;
+  onClick: () => void;
+  /** The one action that the screen is for. */
+  primary?: boolean;
+}
+
+/** A button as wide as its container. */
+export function Button({ label, onClick, primary = false, className, ...rest }: ButtonProps) {
+  return (
+    <button
+      type="button"
+      {...rest}
+      className={classes(styles.button, className)}
+      data-primary={primary || undefined}
+      onClick={onClick}
+    >
+      {label}
+    </button>
+  );
+}

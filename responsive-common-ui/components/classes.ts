@@ -1,0 +1,4 @@
+/** The class attribute made of the names that are given. */
+export function classes(...names: (string | false | null | undefined)[]): string | undefined {
+  return names.filter(Boolean).join(' ') || undefined;
+}

@@ -1,0 +1,141 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { type ClientProfile, createClient, handlePostMessage, RequestError, toJsonBody } from './index.ts';
+
+const sent: { id: string; value: Record<string, unknown> }[] = [];
+const lastSent = () => sent[sent.length - 1] ?? { id: '', value: {} };
+
+const profile: ClientProfile = {
+  post: (message) => sent.push(message as (typeof sent)[number]),
+  toBody: toJsonBody,
+  lastSuccessStatus: 299,
+  toFailureText: JSON.stringify,
+  timeout: 30_000,
+  settings: () => ({ usesProxy: true, baseUrl: '', headers: {} }),
+};
+
+const hear = (data: unknown, source: Window | null = window) =>
+  window.dispatchEvent(new MessageEvent('message', { data, source }));
+const reply = (status?: unknown, payload?: unknown, id = lastSent().id) =>
+  hear({ action: 'fetch', id, value: { status, payload } });
+
+beforeEach(() => {
+  sent.length = 0;
+  vi.useFakeTimers({ now: 1_709_596_800_000 });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  localStorage.clear();
+});
+
+test('a request goes out as the phone app expects it, and its reply comes back', async () => {
+  const request = createClient({
+    ...profile,
+    randomPart: () => 'r1',
+    cacheBreaker: (now) => `timestamp=${now}`,
+  });
+  const result = request({ url: '/a?b=1', method: 'POST', data: {} });
+  expect(lastSent().id).toBe('fetch-1709596800000-r1-/a?b=1&timestamp=1709596800000');
+  expect(JSON.stringify(lastSent().value)).toBe(
+    '{"method":"POST","uri":"/a?b=1&timestamp=1709596800000","body":"{}"}',
+  );
+  reply('201', [1]);
+  await expect(result).resolves.toEqual({ status: 201, data: [1] });
+});
+
+test.each([
+  [404, 'no such order', '"no such order"'],
+  [304, { a: 1 }, '{"a":1}'],
+  [500, undefined, 'Request failed (500)'],
+  [undefined, undefined, 'Request failed (no status)'],
+])('a reply with status %s and payload %j fails with a text', async (status, payload, text) => {
+  const result = createClient(profile)({ url: '/a' });
+  reply(status, payload);
+  await expect(result).rejects.toEqual(new RequestError(text, 'REQUEST_ERROR'));
+});
+
+test('a request that nobody answers ends after the time-out, and a later reply changes nothing', async () => {
+  const result = createClient(profile)({ url: '/a', timeout: 100 });
+  vi.advanceTimersByTime(100);
+  reply(200);
+  await expect(result).rejects.toThrow('Request timed out');
+});
+
+test('requests of one millisecond are answered each with its own reply', async () => {
+  const request = createClient(profile);
+  const [first, second] = [request({ url: '/a' }), request({ url: '/a' })];
+  const [firstId, secondId] = sent.map(({ id }) => id);
+  reply(200, 'second', secondId);
+  reply(200, 'first', firstId);
+  await expect(Promise.all([first, second])).resolves.toMatchObject([{ data: 'first' }, { data: 'second' }]);
+});
+
+test('neither an embedded frame nor the echo of the request answers it', async () => {
+  const frame = document.body.appendChild(document.createElement('iframe'));
+  const result = createClient(profile)({ url: '/a' });
+  const { id, value } = lastSent();
+  hear({ action: 'fetch', id, value: { status: 200, payload: 'forged' } }, frame.contentWindow);
+  hear({ appName: 'mobileUI', action: 'fetch', id, value });
+  reply(200, 'true');
+  await expect(result).resolves.toMatchObject({ data: 'true' });
+  frame.remove();
+});
+
+test('a direct request sends headers and JSON, and reads the reply', async () => {
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{"ok":true}', { status: 200 }));
+  const request = createClient({
+    ...profile,
+    settings: () => ({ usesProxy: false, baseUrl: 'https://api.test', headers: { apikey: 'k' } }),
+  });
+  await expect(request({ url: '/a', method: 'PUT', data: { b: 1 } })).resolves.toEqual({
+    status: 200,
+    data: { ok: true },
+  });
+  expect(fetch).toHaveBeenCalledWith(
+    'https://api.test/a',
+    expect.objectContaining({
+      method: 'PUT',
+      body: '{"b":1}',
+      headers: { 'Content-Type': 'application/json', apikey: 'k' },
+    }),
+  );
+});
+
+describe('handlePostMessage', () => {
+  test('fills in the envelope in its order and follows the settings at each call', () => {
+    const post = vi.fn();
+    Object.assign(window, { nativeApp: { postMessage: post } });
+    localStorage.setItem('handler', 'nativeApp');
+    handlePostMessage({ appName: 'mobileUI', action: 'openModal' });
+    localStorage.setItem('isPayloadStringify', 'true');
+    handlePostMessage({ appName: 'mobileUI', action: 'open', value: '/activity' });
+    expect(post.mock.calls).toEqual([
+      [
+        {
+          appName: 'mobileUI',
+          entryPoint: 'index.html',
+          action: 'openModal',
+          id: 1_709_596_800_000,
+          value: null,
+        },
+        '*',
+      ],
+      [
+        '{"appName":"mobileUI","entryPoint":"index.html","action":"open","id":1709596800000,"value":"/activity"}',
+        '*',
+      ],
+    ]);
+  });
+
+  test('keeps request bodies out of the console and survives a missing phone app', () => {
+    const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+    localStorage.setItem('handler', 'nobody');
+    handlePostMessage({
+      appName: 'mobileUI',
+      action: 'fetch',
+      value: { uri: '/a', body: '{"iban":"DE02"}' },
+    });
+    expect(JSON.stringify(log.mock.calls)).not.toContain('DE02');
+    expect(log.mock.calls.map(([label]) => label)).toEqual(['%cpostMessage', '%cintercepted error']);
+    log.mockRestore();
+  });
+});

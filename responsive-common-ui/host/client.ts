@@ -1,0 +1,76 @@
+import { RequestError } from './requestError.ts';
+import { sendDirect } from './sendDirect.ts';
+import { createHostTransport } from './sendThroughHost.ts';
+
+/** One REST request: `url` is the service path with its query, without a host name. */
+export interface ClientRequest {
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  data?: unknown;
+  responseType?: string | undefined;
+  /** Tells the phone app what to do with a file reply; never sent to a service. */
+  attributes?: Readonly<Record<string, unknown>> | undefined;
+  /** Milliseconds to wait for the reply, in place of the profile's. */
+  timeout?: number;
+}
+
+export interface ClientReply {
+  status: number;
+  data: unknown;
+}
+
+export type Client = (request: ClientRequest) => Promise<ClientReply>;
+
+/** Where a client's requests go. */
+export interface ClientSettings {
+  /** Through the phone app, or straight to the services. */
+  usesProxy: boolean;
+  baseUrl: string;
+  headers: Readonly<Record<string, string>>;
+}
+
+/** Everything in which the clients of the micro-frontends differ. */
+export interface ClientProfile {
+  /** Hands a `fetch` message to the phone app. */
+  post(message: { id: string; value: unknown }): void;
+  /** What tells two requests of one millisecond apart. */
+  randomPart?: () => string;
+  /** The query item that keeps a reply out of caches, such as "timestamp=1709596800000". */
+  cacheBreaker?: (now: number) => string;
+  /** What stands in a proxied message's `body`. */
+  toBody: (data: unknown) => unknown;
+  lastSuccessStatus: 299 | 399;
+  /** The text of a failure, made of the reply's payload. */
+  toFailureText: (payload: unknown) => string | undefined;
+  timeout: number;
+  /** Asked at each request; a profile whose settings are fixed returns the same record each time. */
+  settings: () => ClientSettings;
+}
+
+/**
+ * The request client of a micro-frontend: a request in, its reply or a `RequestError` out.
+ * It listens for replies as long as the page lives. Nothing is cached or tried again.
+ */
+export function createClient(profile: ClientProfile): Client {
+  const sendThroughHost = createHostTransport(profile);
+
+  return async (request) => {
+    const complete = { ...request, url: withCacheBreaker(request.url, profile) };
+    const timeout = request.timeout ?? profile.timeout;
+    const settings = profile.settings();
+    const reply = settings.usesProxy
+      ? await sendThroughHost(complete, timeout)
+      : await sendDirect(complete, timeout, settings);
+
+    if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) return reply;
+    throw new RequestError(
+      profile.toFailureText(reply.data) || `Request failed (${reply.status || 'no status'})`,
+      'REQUEST_ERROR',
+    );
+  };
+}
+
+function withCacheBreaker(url: string, { cacheBreaker }: ClientProfile): string {
+  if (!cacheBreaker) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${cacheBreaker(Date.now())}`;
+}

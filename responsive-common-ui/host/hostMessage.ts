@@ -1,0 +1,65 @@
+import { buildSetting } from './buildSettings.ts';
+
+/** What a page may ask of the phone app. Only `fetch` is answered. */
+export type HostAction = 'fetch' | 'openModal' | 'closeModal' | 'open' | 'openFile' | 'url' | 'analytics';
+
+/** The envelope of every message to the phone app. */
+export interface HostMessage {
+  appName: string;
+  entryPoint?: string;
+  action: HostAction;
+  id?: number | string;
+  value?: unknown;
+}
+
+interface MessageTarget {
+  postMessage(payload: unknown, targetOrigin: string): void;
+}
+
+/**
+ * Hands one message to the phone app. A message that cannot be posted is reported on the console and
+ * dropped: the caller is never told.
+ */
+export function handlePostMessage({
+  appName,
+  entryPoint = 'index.html',
+  action,
+  id = Date.now(),
+  value = null,
+}: HostMessage): void {
+  const message = { appName, entryPoint, action, id, value };
+  const sendsText =
+    localStorage.getItem('isPayloadStringify') === 'true' || buildSetting('IS_PAYLOAD_STRINGIFY') === 'true';
+
+  console.log('%cpostMessage', 'color: greenyellow', withoutBody(message));
+  try {
+    findTarget(localStorage.getItem('handler') || 'parent').postMessage(
+      sendsText ? JSON.stringify(message) : message,
+      '*',
+    );
+  } catch (error) {
+    console.log('%cintercepted error', 'color: orangered', error);
+  }
+}
+
+function findTarget(handler: string): MessageTarget {
+  const page = window as unknown as Record<string, MessageTarget> & {
+    webkit?: { messageHandlers?: Record<string, MessageTarget> };
+  };
+  const target = (page.webkit?.messageHandlers ?? page)[handler];
+  if (!target) throw new Error(`No message handler named "${handler}"`);
+  return target;
+}
+
+/** Request bodies hold bank accounts, tax ids and identity numbers, which must not reach a log. */
+function withoutBody(message: HostMessage): HostMessage {
+  if (message.action !== 'fetch' || !isRecord(message.value) || !('body' in message.value)) return message;
+  return { ...message, value: { ...message.value, body: HIDDEN } };
+}
+
+/** Stands in a log for what must not be read there. */
+export const HIDDEN = '[hidden]';
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null;
+}

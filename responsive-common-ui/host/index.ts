@@ -1,0 +1,13 @@
+export { buildSetting } from './buildSettings.ts';
+export {
+  type Client,
+  type ClientProfile,
+  type ClientReply,
+  type ClientRequest,
+  type ClientSettings,
+  createClient,
+} from './client.ts';
+export { type HostEvent, isHostEvent, listenToHost } from './hostEvent.ts';
+export { type HostAction, type HostMessage, handlePostMessage, isRecord } from './hostMessage.ts';
+export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
+export { RequestError, type RequestErrorCause } from './requestError.ts';

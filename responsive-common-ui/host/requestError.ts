@@ -1,0 +1,15 @@
+/** Why a request failed: the services refused it, or nobody answered in time. */
+export type RequestErrorCause = 'REQUEST_ERROR' | 'REQUEST_TIMEOUT';
+
+/** A request that has no usable reply. Its message is never empty: an empty one would read as "no error". */
+export class RequestError extends Error {
+  override readonly cause: RequestErrorCause;
+
+  constructor(message: string, cause: RequestErrorCause) {
+    super(message);
+    this.name = 'RequestError';
+    this.cause = cause;
+  }
+}
+
+export const timedOut = () => new RequestError('Request timed out', 'REQUEST_TIMEOUT');

@@ -1,0 +1,36 @@
+import type { ClientReply, ClientRequest, ClientSettings } from './client.ts';
+import { RequestError, timedOut } from './requestError.ts';
+
+/** Calls a service itself, where no phone app carries the requests. */
+export async function sendDirect(
+  { url, method = 'GET', data, responseType }: ClientRequest,
+  timeout: number,
+  { baseUrl, headers }: ClientSettings,
+): Promise<ClientReply> {
+  const hasBody = data !== undefined && data !== null;
+  try {
+    const response = await fetch(`${baseUrl}${url}`, {
+      method,
+      headers: { 'Content-Type': 'application/json', ...headers },
+      ...(hasBody && { body: JSON.stringify(data) }),
+      signal: AbortSignal.timeout(timeout),
+    });
+    return { status: response.status, data: await readBody(response, responseType) };
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'TimeoutError') throw timedOut();
+    throw new RequestError(
+      `Request failed (${error instanceof Error ? error.message : error})`,
+      'REQUEST_ERROR',
+    );
+  }
+}
+
+async function readBody(response: Response, responseType: string | undefined): Promise<unknown> {
+  if (responseType === 'arraybuffer' && response.ok) return response.arrayBuffer();
+  const text = await response.text();
+  try {
+    return text === '' ? undefined : JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

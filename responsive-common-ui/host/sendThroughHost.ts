@@ -1,0 +1,76 @@
+import type { ClientProfile, ClientReply, ClientRequest } from './client.ts';
+import { listenToHost } from './hostEvent.ts';
+import { HIDDEN, isRecord } from './hostMessage.ts';
+import { timedOut } from './requestError.ts';
+
+interface PendingRequest {
+  resolve: (reply: ClientReply) => void;
+  timer: ReturnType<typeof setTimeout>;
+}
+
+/** Carries requests as `fetch` messages to the phone app, which answers each with a message of the same id. */
+export function createHostTransport({ post, randomPart, toBody }: ClientProfile) {
+  const pending = new Map<string, PendingRequest>();
+
+  listenToHost((data) => {
+    const { action, id, value } = data;
+    if (action !== 'fetch' || typeof id !== 'string' || isRequest(value)) return;
+    const request = pending.get(id);
+    if (!request) return;
+
+    pending.delete(id);
+    clearTimeout(request.timer);
+    if (isDebugging()) {
+      console.log('receiveMessage', { ...data, value: withoutPayload(value) });
+      console.timeEnd(id);
+    }
+    const reply = isRecord(value) ? value : {};
+    request.resolve({ status: Number.parseInt(String(reply.status), 10), data: reply.payload });
+  });
+
+  return (request: ClientRequest, timeout: number) =>
+    new Promise<ClientReply>((resolve, reject) => {
+      const id = freeId(
+        ['fetch', Date.now(), randomPart?.(), request.url].filter(Boolean).join('-'),
+        pending,
+      );
+      const timer = setTimeout(() => {
+        pending.delete(id);
+        if (isDebugging()) console.timeEnd(id);
+        reject(timedOut());
+      }, timeout);
+
+      pending.set(id, { resolve, timer });
+      if (isDebugging()) console.time(id);
+      post({
+        id,
+        value: {
+          method: request.method ?? 'GET',
+          uri: request.url,
+          body: toBody(request.data),
+          ...(request.responseType && { responseType: request.responseType }),
+          ...(request.attributes && { attributes: request.attributes }),
+        },
+      });
+    });
+}
+
+/** Two requests under one id would leave the first without an answer. */
+function freeId(id: string, pending: ReadonlyMap<string, unknown>): string {
+  let free = id;
+  for (let count = 2; pending.has(free); count += 1) free = `${id}-${count}`;
+  return free;
+}
+
+/** A page that nobody embeds posts to itself, and so hears its own requests. */
+function isRequest(value: unknown): boolean {
+  return isRecord(value) && 'uri' in value && !('status' in value);
+}
+
+function isDebugging(): boolean {
+  return Boolean(localStorage.getItem('useDebug'));
+}
+
+function withoutPayload(value: unknown): unknown {
+  return isRecord(value) && 'payload' in value ? { ...value, payload: HIDDEN } : value;
+}

@@ -1,0 +1,45 @@
+import react from '@vitejs/plugin-react';
+import type { UserConfig } from 'vite';
+
+/** Settings that a deployment may give to a build through its environment. */
+const BUILD_SETTINGS = [
+  'MOCK_MODE',
+  'BASE_URL',
+  'ASSETS_BASE_URL',
+  'AUTH_HEADER',
+  'COMAPNY_LOGO_URI',
+  'IS_PAYLOAD_STRINGIFY',
+  'ACTIVITIES_URI',
+  'ORDER_URI',
+  'COMPANY_URI',
+  'RESTRICTIONS_URI',
+  'PLATFORM_SERVICES_URI',
+  'TAX_SERVICE_URI',
+  'ACTIONS_URI',
+  'AGREEMENTS_URI',
+  'GRANTS_URI',
+  'PROPERTIES_URI',
+  'VESTINGS_URI',
+  'SHARES_URI',
+  'ESPP_URI',
+  'ESPP_ELECTIONS_URI',
+  'ELECTIONS_URI',
+  'TAX_ELECTIONS_URI',
+  'OTHER_HOLDINGS_URI',
+  'MARKET_URI',
+  'PARTICIPANTS_URI',
+  'ASSET_SUMMARY_URI',
+  'FEES_URI',
+];
+
+/** What the development server, the tests and every build have in common. */
+export const shared: UserConfig = {
+  plugins: [react()],
+  define: {
+    __BUILD_SETTINGS__: JSON.stringify(
+      Object.fromEntries(
+        BUILD_SETTINGS.flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : [])),
+      ),
+    ),
+  },
+};

@@ -1,0 +1,38 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig, mergeConfig } from 'vitest/config';
+import { findChromium } from './dev/browser/findChromium.ts';
+import { shared } from './vite.shared.ts';
+
+export default mergeConfig(
+  shared,
+  defineConfig({
+    // Found only while a test runs, a dependency would reload the page under it.
+    optimizeDeps: {
+      include: [
+        '@reduxjs/toolkit',
+        '@tanstack/react-query',
+        'date-fns',
+        'react',
+        'react-aria-components',
+        'react-dom',
+        'react-dom/client',
+        'react-redux',
+        'react-router',
+        'react/jsx-dev-runtime',
+        'reselect',
+        'vitest-browser-react',
+      ],
+    },
+    test: {
+      include: ['**/*.test.{ts,tsx}'],
+      silent: 'passed-only',
+      browser: {
+        enabled: true,
+        headless: true,
+        screenshotFailures: false,
+        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+        instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+      },
+    },
+  }),
+);
