@@ -27,6 +27,9 @@ export const KOL_COLORS = {
   BLUE_PREFILL: '#deeaf2',
 } as const;
 
+/** Colours that only the kit's pictures have. */
+export const PICTURE_COLORS = { GREEN: '#3d7a3a', AMBER: '#e0a526' } as const;
+
 export const KOL_BODY_1 = { FONT_SIZE: '16px', LINE_HEIGHT_22: '22px', LINE_HEIGHT_24: '24px' } as const;
 export const KOL_BODY_2 = { FONT_SIZE: '14px', LINE_HEIGHT: '22px' } as const;
 export const KOL_BODY_3 = { FONT_SIZE: '12px', LINE_HEIGHT: '16px' } as const;

@@ -1,0 +1,16 @@
+/** What a release of the mobile app can do, by name. Screens ask for an ability, never for a version. */
+export interface Line {
+  version: string;
+}
+
+export const current: Line = { version: '5.8.1-20250505' };
+
+export const earlier: Line = { version: '4.10.0-20240312' };
+
+/** The release that this page runs. */
+export let line = current;
+
+/** Called once, by the page, before anything else runs. */
+export function startLine(record: Line): void {
+  line = record;
+}
