@@ -1,0 +1,8 @@
+export {
+  createFetchState,
+  type FetchEvent,
+  type FetchState,
+  isFor,
+  reduceFetchState,
+  shouldFetch,
+} from './fetchState.ts';
