@@ -1,11 +1,20 @@
 /** What a release of the mobile app can do, by name. Screens ask for an ability, never for a version. */
 export interface Line {
+  /** The build that the page's version mark names. */
   version: string;
+  /** Request data reach the phone app untouched: JSON text from a request, a record from a cancellation. */
+  sendsBodiesAsGiven: boolean;
 }
 
-export const current: Line = { version: '5.8.1-20250505' };
+export const current: Line = {
+  version: '5.8.1-20250505',
+  sendsBodiesAsGiven: false,
+};
 
-export const earlier: Line = { version: '4.10.0-20240312' };
+export const earlier: Line = {
+  version: '4.10.0-20240312',
+  sendsBodiesAsGiven: true,
+};
 
 /** The release that this page runs. */
 export let line = current;

@@ -1,0 +1,32 @@
+import {
+  type Client,
+  createClient,
+  generateId,
+  handlePostMessage,
+  readHeaders,
+  toJsonBody,
+} from '@zek/responsive-common-ui/host';
+import { line } from '../../line.ts';
+import { APP_NAME, appConfig, HOST_ACTION } from './appConfig.ts';
+
+const settings = {
+  usesProxy: Boolean(localStorage.getItem('proxy')),
+  baseUrl: appConfig.apiBaseUrl,
+  headers: {
+    [appConfig.apiKeyHeader]: localStorage.getItem('apikey') ?? '',
+    ...readHeaders(localStorage.getItem('apiHeaders')),
+  },
+};
+
+/** Carries every REST request of the app, through the phone app or straight to the services. */
+export const apiRequest: Client = createClient({
+  post: (message) =>
+    handlePostMessage({ appName: APP_NAME.MOBILE_UI, action: HOST_ACTION.FETCH, ...message }),
+  randomPart: generateId,
+  cacheBreaker: (now) => `timestamp=${now}`,
+  toBody: (data) => (line.sendsBodiesAsGiven ? (data ?? null) : toJsonBody(data)),
+  lastSuccessStatus: 299,
+  toFailureText: JSON.stringify,
+  timeout: 30_000,
+  settings: () => settings,
+});
