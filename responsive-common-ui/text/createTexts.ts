@@ -1,0 +1,38 @@
+import { fillPlaceholders, type PlaceholderStyle, type PlaceholderValues } from './fillPlaceholders.ts';
+import type { TextKey, TextTables, ValuesOf } from './textTypes.ts';
+
+/** Gives the texts of one app: those it names itself by `texts(key)`, those a service names by `texts.code(value)`. */
+export interface Texts<Tables extends TextTables, Style extends PlaceholderStyle> {
+  /** The text of one of the app's own keys. A key without text, or a place without value, is a type error. */
+  <Key extends TextKey<Tables>>(key: Key, ...values: ValuesOf<Tables, Key, Style>): string;
+  /**
+   * The text of a key that comes from a service or is built from a service's code. What is no key comes back
+   * as it is, or as `fallback`; an absent or empty value gives an empty text.
+   */
+  code(value: string | number | null | undefined, fallback?: string, values?: PlaceholderValues): string;
+}
+
+/** The text lookup of one app over its English tables. */
+export function createTexts<const Tables extends TextTables, Style extends PlaceholderStyle = '{{name}}'>(
+  tables: Tables,
+  style?: Style,
+): Texts<Tables, Style> {
+  // A map, because service values such as "constructor" are looked up too.
+  const texts = new Map(
+    Object.entries(tables).flatMap(([namespace, table]) =>
+      Object.entries(table).map(([key, text]) => [`${namespace}:${key}`, text]),
+    ),
+  );
+
+  const find = (key: string, fallback: string, values: PlaceholderValues = {}) => {
+    const text = texts.get(key) ?? texts.get(`common:${key}`);
+    return text === undefined ? fallback : fillPlaceholders(text, values, style ?? '{{name}}');
+  };
+
+  return Object.assign((key: string, values?: PlaceholderValues) => find(key, key, values), {
+    code(value: string | number | null | undefined, fallback?: string, values?: PlaceholderValues) {
+      const key = String(value ?? '');
+      return key && find(key, fallback ?? key, values);
+    },
+  });
+}

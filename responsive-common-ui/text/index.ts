@@ -1,0 +1,4 @@
+export { createTextContext } from './createTextContext.ts';
+export { createTexts, type Texts } from './createTexts.ts';
+export { fillPlaceholders, type PlaceholderStyle, type PlaceholderValues } from './fillPlaceholders.ts';
+export type { TextKey, TextTables } from './textTypes.ts';

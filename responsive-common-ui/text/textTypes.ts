@@ -1,0 +1,45 @@
+import type { PlaceholderStyle, PlaceholderValues } from './fillPlaceholders.ts';
+
+type TextTable = Readonly<Record<string, string>>;
+
+/** Texts by namespace and key. Keys are flat: a dot in them is a letter like any other. */
+export interface TextTables {
+  readonly common: TextTable;
+  readonly [namespace: string]: TextTable;
+}
+
+type Name<Table> = keyof Table & string;
+
+/** Every key that has a text: bare in the namespace "common", else with its prefix ("forms:button.next"). */
+export type TextKey<Tables extends TextTables> =
+  | Name<Tables['common']>
+  | { [Namespace in Name<Tables>]: `${Namespace}:${Name<Tables[Namespace]>}` }[Name<Tables>];
+
+type TextOf<Tables extends TextTables, Key> =
+  Key extends Name<Tables['common']>
+    ? Tables['common'][Key]
+    : Key extends `${infer Namespace}:${infer BareKey}`
+      ? Tables[Namespace][BareKey]
+      : never;
+
+/** The values that the text of `Key` needs. Of several keys, one of which needs none, nothing is asked. */
+export type ValuesOf<Tables extends TextTables, Key, Style extends PlaceholderStyle> =
+  TextOf<Tables, Key> extends infer Text
+    ? [PlainText<Text, Style>] extends [never]
+      ? [values: PlaceholderValues<PlaceholderIn<Text, Style>>]
+      : [values?: PlaceholderValues]
+    : never;
+
+type PlainText<Text, Style> = Text extends unknown
+  ? [PlaceholderIn<Text, Style>] extends [never]
+    ? Text
+    : never
+  : never;
+
+type PlaceholderIn<Text, Style> = Style extends `${infer Open}name${infer Close}`
+  ? Text extends `${string}${Open}${infer Placeholder}${Close}${infer Rest}`
+    ? Trim<Placeholder> | PlaceholderIn<Rest, Style>
+    : never
+  : never;
+
+type Trim<Text extends string> = Text extends ` ${infer Rest}` | `${infer Rest} ` ? Trim<Rest> : Text;
