@@ -2,6 +2,8 @@ import './tokens/tokens.css';
 import './components/focus.css';
 
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
+export type { DateArray } from './dates/dateArray.ts';
+export { hooks } from './hooks/index.ts';
 export {
   KOL_BODY_1,
   KOL_BODY_2,
@@ -13,3 +15,4 @@ export {
   KOL_HEADER_5,
   KOL_SPACING,
 } from './tokens/tokens.ts';
+export { utils } from './utils.ts';
