@@ -2,9 +2,25 @@ import './tokens/tokens.css';
 import './components/focus.css';
 
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
+export { Icon } from './components/icon/Icon.ts';
 export type { DateArray } from './dates/dateArray.ts';
 export { hooks } from './hooks/index.ts';
+export { KOL_DATEPICKER_THEME } from './tokens/datePickerTheme.ts';
 export {
+  BACK_TO_TOP_DEFAULT,
+  DATE_FORMAT,
+  DEFAULT_DATE_FORMAT,
+  NOTIFICATION_TYPE,
+  RCURRENCY_DEFAULTS,
+  RDATE_DEFAULTS,
+  SELECTOR_DEFAULTS,
+  SWITCH_DEFAULT,
+  TABS_VARIANT,
+  TRANSACTION_STATUS,
+} from './tokens/elementConstants.ts';
+export { COMMON_INPUT_FONT_CSS, COMMON_INPUT_STYLE, COMMON_LABEL_FONT_CSS } from './tokens/inputStyle.ts';
+export {
+  KOL_ANIMATION,
   KOL_BODY_1,
   KOL_BODY_2,
   KOL_BODY_3,

@@ -40,6 +40,9 @@ export const KOL_SPACING = { S: '8px', M: '16px', L: '24px', XL: '32px' } as con
 
 export const KOL_BORDER = (color: string) => `1px solid ${color}`;
 
+/** Names of the key frames in tokens.css. */
+export const KOL_ANIMATION = { FADE_IN: 'kol-fade-in', SPIN: 'kol-spin' } as const;
+
 export const KOL_FONT_FAMILY = {
   REGULAR: '"HouseRegular", Arial, Helvetica, sans-serif',
   LIGHT: '"HouseLight", Arial, Helvetica, sans-serif',
