@@ -1,0 +1,35 @@
+import { KOL_COLORS } from '../tokens/tokens.ts';
+
+const { PRIMARY_TEXT, TUNDORA, MERCURY, RED } = KOL_COLORS;
+
+/** A picture of `width` by `height` units as an address that an `img` can show. */
+function picture(width: number, height: number, content: string): string {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none" stroke-linecap="round" stroke-linejoin="round">${content}</svg>`;
+  return `data:image/svg+xml,${encodeURIComponent(svg)}`;
+}
+
+const line = (path: string, color: string, width = 1) =>
+  `<path d="${path}" stroke="${color}" stroke-width="${width}"/>`;
+
+const eye = `${line('M1 8s2.6-4.5 7-4.5S15 8 15 8s-2.6 4.5-7 4.5S1 8 1 8z', TUNDORA)}<circle cx="8" cy="8" r="2" stroke="${TUNDORA}"/>`;
+
+/** The arc grows and shrinks while it turns, in one cycle of three seconds. */
+const turningArc = `
+  <circle cx="27.5" cy="27.5" r="25" stroke="${RED}" stroke-width="3" pathLength="100" stroke-dasharray="1 100">
+    <animate attributeName="stroke-dasharray" values="1 100;70 100;1 100" dur="3s" repeatCount="indefinite" calcMode="spline" keyTimes="0;0.5;1" keySplines="0.4 0 0.6 1;0.4 0 0.6 1"/>
+    <animateTransform attributeName="transform" type="rotate" from="0 27.5 27.5" to="1080 27.5 27.5" dur="3s" repeatCount="indefinite"/>
+  </circle>`;
+
+/** The pictures that the kit's controls show. */
+export const Picture = {
+  ChevronDown: picture(16, 16, line('M3 5.5l5 5 5-5', PRIMARY_TEXT)),
+  ChevronUp: picture(16, 16, line('M3 10.5l5-5 5 5', PRIMARY_TEXT)),
+  Clear: picture(17, 16, line('M3.5 3l10 10M13.5 3l-10 10', TUNDORA)),
+  EyeCrossedOut: picture(16, 16, `${eye}${line('M2.5 13.5l11-11', TUNDORA)}`),
+  EyeOpen: picture(16, 16, eye),
+  Spinner: picture(
+    55,
+    55,
+    `<circle cx="27.5" cy="27.5" r="25" stroke="${MERCURY}" stroke-width="3"/>${turningArc}`,
+  ),
+} as const;
