@@ -1,0 +1,118 @@
+import {
+  type ComponentProps,
+  type CSSProperties,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { classes } from '../classes.ts';
+import { Icon } from '../icon/Icon.ts';
+import styles from './Modal.module.css';
+
+/** Milliseconds from the tap that closes a modal to `onClose`; the fade is over by then. */
+const CLOSING_TIME = 200;
+
+export interface ModalProps extends Omit<ComponentProps<'dialog'>, 'title' | 'style' | 'onClose'> {
+  show: boolean;
+  /** Called at the end of the closing fade; the owner then turns `show` off. */
+  onClose: () => void;
+  title?: ReactNode;
+  /** Draws neither close button nor title. A title of plain text still names the dialog. */
+  headless?: boolean;
+  closeOnOutsideClick?: boolean;
+  container?: Element;
+  styleHeader?: CSSProperties;
+  styleClose?: CSSProperties;
+  styleModal?: CSSProperties;
+  styleOverlay?: CSSProperties;
+}
+
+/** A dialog over a dimmed page. */
+export function Modal({ show, container = document.body, ...props }: ModalProps) {
+  return show && createPortal(<OpenModal {...props} />, container);
+}
+
+function OpenModal({
+  onClose,
+  title = null,
+  headless = false,
+  closeOnOutsideClick = false,
+  styleHeader,
+  styleClose,
+  styleModal,
+  styleOverlay,
+  className,
+  children,
+  ...rest
+}: Omit<ModalProps, 'show' | 'container'>) {
+  const [fade, setFade] = useState<'in' | 'out'>('in');
+  const titleId = useId();
+
+  const finishClosing = useEffectEvent(() => {
+    setFade('in');
+    onClose();
+  });
+  useEffect(() => {
+    if (fade === 'in') return;
+    const timer = setTimeout(finishClosing, CLOSING_TIME);
+    return () => clearTimeout(timer);
+  }, [fade]);
+
+  const close = () => setFade('out');
+  const hasTitle = !headless && Boolean(title);
+
+  return (
+    <dialog
+      id="overflow"
+      data-testid="overlay-container"
+      aria-label={typeof title === 'string' && !hasTitle ? title : undefined}
+      aria-labelledby={hasTitle ? titleId : undefined}
+      {...rest}
+      ref={showWhileDrawn}
+      className={classes(styles.overlay, className)}
+      style={styleOverlay}
+      data-fade={fade}
+      onClick={(event) => {
+        if (closeOnOutsideClick && event.target === event.currentTarget) close();
+      }}
+      onCancel={(event) => {
+        event.preventDefault();
+        if (event.target === event.currentTarget) close();
+      }}
+      // React would pass the keys on to the panel that opened the dialog, and Escape would close both.
+      onKeyDown={(event) => event.stopPropagation()}
+    >
+      <div className={styles.box} style={styleModal} data-testid="modal-container">
+        {!headless && (
+          <div className={styles.header} data-testid="modal-header-container">
+            <button
+              type="button"
+              aria-label="Close"
+              className={styles.close}
+              style={styleClose}
+              data-testid="modal-header-close-button"
+              onClick={close}
+            >
+              <img src={Icon.CloseMark} alt="" />
+            </button>
+            {hasTitle && (
+              <div id={titleId} className={styles.title} style={styleHeader} data-testid="modal-header-text">
+                {title}
+              </div>
+            )}
+          </div>
+        )}
+        {children}
+      </div>
+    </dialog>
+  );
+}
+
+/** As a modal dialog it holds the focus; closed before it leaves the page, it gives the focus back. */
+function showWhileDrawn(dialog: HTMLDialogElement) {
+  dialog.showModal();
+  return () => dialog.close();
+}
