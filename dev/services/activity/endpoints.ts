@@ -1,0 +1,85 @@
+import { utcTime } from '../dates.ts';
+import { bodyText, endpoints, found, Refusal } from '../endpoint.ts';
+import type { Participant } from '../participant.ts';
+import { type Order, orderTotals } from './records.ts';
+
+/** Orders that wait for the exchange, or are half way through it. */
+const OPEN_ORDER = ['OPN', 'OPEN', 'POPN', 'PEXE'];
+
+export const activityEndpoints = endpoints({
+  'GET activities /activities/available-types/orders-elections': ({ participant }) =>
+    participant.activityTypes,
+
+  'GET activities /activities/all': ({ participant }) => participant.orders,
+  'GET order /order/grant-order/:reference': ({ participant, path }) =>
+    totalsOf(findOrder(participant, path('reference'))),
+  'GET activities /activities/share-order-summary/:reference': ({ participant, path }) =>
+    totalsOf(findOrder(participant, path('reference'))),
+  'POST order /order/cancel-order/:reference': ({ participant, path }) => {
+    const order = findOrder(participant, path('reference'));
+    // What has been executed in part can no longer be cancelled.
+    if (!OPEN_ORDER.includes(order.orderStatus) || order.orderStatus === 'PEXE') return false;
+    order.orderStatus = 'CXL';
+    return true;
+  },
+
+  'GET activities /activities/cash-disbursement': ({ participant }) => participant.cashDisbursements,
+  'POST order /order/cancel-cash-disbursement': ({ participant, body }) => {
+    const disbursement = participant.cashDisbursements.find(
+      ({ referenceNumber, paymentMethodCode, status }) =>
+        referenceNumber === bodyText(body, 'referenceNumber') &&
+        paymentMethodCode === bodyText(body, 'paymentMethodCode') &&
+        status.trim() === 'Pending',
+    );
+    if (!disbursement || bodyText(body, 'action') !== 'F') return 1;
+    disbursement.status = 'Cancel';
+    return 0;
+  },
+
+  'GET activities /activities/espp-election': ({ participant }) =>
+    participant.esppElections.map(({ election }) => election),
+  'POST activities /activities/view-espp-election': ({ participant, body }) =>
+    participant.esppElections
+      .filter(
+        ({ election }) =>
+          election.planId === bodyText(body, 'planId') &&
+          election.offeringPeriodId === bodyText(body, 'offeringPeriodId') &&
+          String(utcTime(election.purchaseDate)) === bodyText(body, 'purchaseDate'),
+      )
+      .map(({ election, details }) => ({ ...election, ...details })),
+
+  'GET activities /activities/tax-election-summary/:stockPrice': ({ participant }) =>
+    participant.taxElections.map(({ election }) => election),
+  'GET activities /activities/tax-historical-view-election/:award/:vestDate': ({ participant, path }) =>
+    findTaxElections(participant, path('award'), path('vestDate')).map(({ election, details }) => ({
+      ...election,
+      ...details,
+    })),
+
+  // Without a vest date these are the sales of a purchase plan's election.
+  'POST activities /activities/order-by-grant': ({ participant, body }) => {
+    const grant = bodyText(body, 'grantId');
+    const isTaxElection = typeof body === 'object' && body !== null && 'vestDate' in body;
+    const elections = isTaxElection
+      ? findTaxElections(participant, grant, bodyText(body, 'vestDate'))
+      : participant.esppElections.filter(({ election }) => election.grantNumber === grant);
+    return elections.flatMap(({ transactions }) => transactions);
+  },
+});
+
+const findOrder = ({ orders }: Participant, reference: string) =>
+  found(
+    orders.find(({ referenceNumberEncrypted }) => referenceNumberEncrypted === reference),
+    `order "${reference}"`,
+  );
+
+const findTaxElections = ({ taxElections }: Participant, award: string, vestDate: string) =>
+  taxElections.filter(
+    ({ election }) =>
+      election.awardNumberEncrypted === award && String(utcTime(election.vestDate)) === vestDate,
+  );
+
+function totalsOf(order: Order) {
+  if (order.orderStatus === 'REJ') throw new Refusal(500, 'A rejected order has no totals');
+  return [orderTotals(order)];
+}

@@ -1,0 +1,161 @@
+import { type DateArray, thisYear } from '../dates.ts';
+import { cents } from '../holdings/amounts.ts';
+
+export interface Order {
+  referenceNumber: string;
+  referenceNumberEncrypted: string;
+  entryDate: DateArray;
+  executionDate: DateArray | null;
+  fundsAvailableDate: DateArray | null;
+  orderStatus: string;
+  orderType: string;
+  planType: 'esop' | 'espp' | 'mult' | 'pca' | 'rsa' | 'sar' | 'shares';
+  quantity: number;
+  limitPrice?: number;
+  executionPrice?: number;
+  Source: string;
+  proceedsMethod: string;
+  transactionType: string;
+  enteredThrough: string;
+  cancelOrderFlag: boolean;
+  modifiable: boolean;
+}
+
+export interface CashDisbursement {
+  referenceNumber: string;
+  entryDate: DateArray;
+  processDate: DateArray | null;
+  status: string;
+  enteredUser: string;
+  requestedCash?: number;
+  proceedsMethod: string;
+  paymentMethodCode: string;
+}
+
+/** An election as the list shows it, and the replies behind its details. */
+export interface EsppElection {
+  election: {
+    planId: string;
+    offeringPeriodId: string;
+    purchaseDate: DateArray;
+    electionDate: DateArray;
+    entryDate: DateArray;
+    environmentCode?: number;
+    electionMade: string;
+    eventType: string;
+    electionStatus: 'Open' | 'Complete';
+    referenceNumber?: string;
+    grantNumber: string;
+  };
+  details: Readonly<Record<string, unknown>>;
+  transactions: readonly unknown[];
+}
+
+export interface TaxElection {
+  election: {
+    awardNumber: string;
+    awardNumberEncrypted: string;
+    vestDate: DateArray;
+    awardDate: DateArray;
+    eventType: string;
+    /** "0", empty or absent while nothing has been elected. */
+    taxPaymentMethod?: string;
+    electionStatus: 'Open' | 'Complete';
+  };
+  details: {
+    actionDate: DateArray | null;
+    electionMade: string;
+    actionMethod: string;
+    shareDeliveryCode: string;
+    cashDeliveryCode: string;
+  };
+  transactions: readonly unknown[];
+}
+
+export function order(
+  seed: Pick<Order, 'referenceNumber' | 'entryDate' | 'orderStatus' | 'planType' | 'quantity'> &
+    Partial<Order>,
+): Order {
+  return {
+    // An encrypted reference may hold every character of its alphabet.
+    referenceNumberEncrypted: `q/${seed.referenceNumber}+Zk==`,
+    executionDate: null,
+    fundsAvailableDate: null,
+    orderType: 'common.ordertypecode0',
+    Source: '3327',
+    proceedsMethod: '1291',
+    transactionType: seed.planType === 'shares' ? 'SALE' : 'SAME DAY SALE',
+    enteredThrough: 'Internet',
+    cancelOrderFlag: true,
+    modifiable: true,
+    ...seed,
+  };
+}
+
+/** What an order costs and brings, at its execution or limit price. */
+export function orderTotals({ quantity, executionPrice, limitPrice }: Order) {
+  const grossProceeds = cents(quantity * (executionPrice || limitPrice || 0));
+  const totalFees = grossProceeds === 0 ? 0 : 29.95;
+  const totalTaxes = cents(grossProceeds * 0.24);
+  return { totalFees, totalTaxes, grossProceeds, netProceeds: cents(grossProceeds - totalFees - totalTaxes) };
+}
+
+export function esppElection({
+  details,
+  transactions = [],
+  ...election
+}: Partial<EsppElection['election']> & {
+  purchaseDate: DateArray;
+  details?: EsppElection['details'];
+  transactions?: EsppElection['transactions'];
+}): EsppElection {
+  const electionDate: DateArray = [thisYear - 1, 12, 1];
+  return {
+    election: {
+      planId: 'ESPP1',
+      offeringPeriodId: '7',
+      electionDate,
+      entryDate: electionDate,
+      environmentCode: 3327,
+      electionMade: 'common.contributionelection',
+      eventType: 'activity.espp.eventype.contribution',
+      electionStatus: 'Open',
+      grantNumber: 'ESPP1-7',
+      ...election,
+    },
+    details: {
+      contributionElection: '10 notification.percentperpaycheck',
+      enrollCarryForward: true,
+      ...details,
+    },
+    transactions,
+  };
+}
+
+export function taxElection({
+  details,
+  transactions = [],
+  ...election
+}: Pick<TaxElection['election'], 'awardNumberEncrypted' | 'vestDate' | 'awardDate'> &
+  Partial<TaxElection['election']> & {
+    details?: Partial<TaxElection['details']>;
+    transactions?: TaxElection['transactions'];
+  }): TaxElection {
+  return {
+    election: {
+      awardNumber: `RA${election.awardDate[0]}-118`,
+      eventType: 'activity.taxpaymentelections.eventtype.ra',
+      electionStatus: 'Open',
+      ...election,
+    },
+    details: {
+      actionDate: [thisYear - 1, 11, 20],
+      electionMade: 'common.electionmade',
+      actionMethod: '3331',
+      shareDeliveryCode: '1288',
+      cashDeliveryCode: '0',
+      ...details,
+    },
+    transactions,
+  };
+}

@@ -1,0 +1,58 @@
+import { endpoints } from '../endpoint.ts';
+import { cents } from '../holdings/amounts.ts';
+import { allAwards } from '../holdings/endpoints.ts';
+import type { Participant } from '../participant.ts';
+
+export const coreEndpoints = endpoints({
+  'GET market /market/stock-quote': ({ participant }) => participant.stockQuote,
+  'GET company /company/company-summary': ({ participant }) => ({
+    ticker: participant.profile.ticker,
+    name: participant.companyName,
+  }),
+  'POST company /company/company-cct-settings': ({ participant, body }) =>
+    asList(body).filter((setting) => participant.settings.includes(Number(sofCode(setting)))),
+  'POST platform-services /platform-services/sof-code': ({ participant, body }) =>
+    asList(body).filter((code) => participant.settings.includes(Number(code))),
+  'GET platform-services /platform-services/platform-currency-summary': () => CURRENCIES,
+  'GET participants /participants/participant-summary': ({ participant }) => participant.profile,
+  'GET asset-summary /asset-summary/asset-value': ({ participant }) => ({
+    todayValue: totalValue(participant),
+    startModel: participant.startModel,
+  }),
+  'GET fees /fee/wire-express-delivery-fee': () => WIRE_FEES,
+});
+
+const asList = (body: unknown): unknown[] => (Array.isArray(body) ? body : []);
+
+const sofCode = (setting: unknown): unknown =>
+  typeof setting === 'object' && setting !== null && 'sofCode' in setting ? setting.sofCode : undefined;
+
+function totalValue(participant: Participant): number {
+  const amounts = [
+    ...allAwards(participant).map(({ award }) => award.todayValue),
+    ...participant.shares.map(({ share }) => share.availableValue),
+    ...participant.otherHoldings.map(({ amount }) => amount),
+  ];
+  return cents(amounts.reduce((sum, amount) => sum + amount, 0));
+}
+
+/** `exchangeRate` is what one unit of the currency is worth in US dollars. */
+const CURRENCIES = [
+  { code: 'USD', exchangeRate: 1, name: 'USD - U.S. Dollar' },
+  { code: 'CAD', exchangeRate: 0.8, name: 'CAD - Canadian Dollar' },
+  { code: 'EUR', exchangeRate: 1.25, name: 'EUR - Euro' },
+  { code: 'GBP', exchangeRate: 1.28, name: 'GBP - Pound Sterling' },
+  { code: 'JPY', exchangeRate: 0.0064, name: 'Japanese Yen' },
+];
+
+/** Comma-separated fees, and the amounts above which the next fee applies. */
+const WIRE_FEES = [
+  {
+    wireFeesDomestic: '0,25',
+    wireAmountDomestic: '1000',
+    wireFeesUsd: '0,10,20',
+    wireAmountUsd: '500,10000',
+    wireFeesFxw: '5,15',
+    wireAmountFxw: '2500',
+  },
+];

@@ -1,0 +1,87 @@
+import { cents, comingVestings, pastVestings, vestTaxes } from './amounts.ts';
+import {
+  type AwardHolding,
+  type AwardSeed,
+  common,
+  type Performance,
+  potentialValue,
+  taxesOf,
+} from './award.ts';
+
+export function restrictedCash(seed: AwardSeed): AwardHolding {
+  const { granted, vested = 0, cancelled = 0 } = seed;
+  const unvested = granted - vested - cancelled;
+  const rows = pastVestings(seed.grantDate, vested);
+  return {
+    award: {
+      ...common(seed, 'GRANT_RESTRICTED_CASH', unvested),
+      ...cashAmounts(granted, vested, cancelled),
+      ...seed.odd,
+    },
+    details: {
+      vested: rows.map(({ vestDate, quantity }) => ({
+        vestDate,
+        amountGranted: granted,
+        amountVested: quantity,
+        ...cashDelivery(quantity),
+      })),
+      unvested: comingVestings(seed.grantDate, unvested).map(({ vestDate, quantity }) => ({
+        vestDate,
+        amount: quantity,
+      })),
+    },
+    taxes: taxesOf(rows, () => 1),
+  };
+}
+
+export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
+  const { granted, vested = 0, cancelled = 0, multiplier = 1 } = seed;
+  const unvested = granted - vested - cancelled;
+  const rows = pastVestings(seed.grantDate, vested);
+  const target = ({ vestDate, quantity }: (typeof rows)[number], hasVested: boolean) => ({
+    vestDate,
+    currentTargetAmount: quantity,
+    appliedMultiplier: multiplier,
+    amountAttained: hasVested ? quantity : 0,
+    amountUnattained: hasVested ? 0 : quantity,
+    amountVested: hasVested ? quantity : 0,
+  });
+  return {
+    award: {
+      ...common(seed, 'GRANT_PERFORMANCE_CASH', unvested),
+      ...cashAmounts(granted, vested, cancelled),
+      currentTargetAmount: granted - cancelled,
+      amountAttained: vested,
+      amountUnattained: unvested,
+      ...(seed.hasPotential && { potentialValue: potentialValue(unvested, 1) }),
+      ...seed.odd,
+    },
+    details: {
+      vested: rows.map((row) => ({ ...target(row, true), ...cashDelivery(row.quantity) })),
+      unvested: comingVestings(seed.grantDate, unvested).map((row) => target(row, false)),
+    },
+    taxes: taxesOf(rows, () => 1),
+  };
+}
+
+function cashAmounts(granted: number, vested: number, cancelled: number) {
+  return {
+    amountGranted: granted,
+    amountVested: vested,
+    amountUnvested: granted - vested - cancelled,
+    amountCancelled: cancelled,
+    amountPending: 0,
+    amountDelivered: vested,
+  };
+}
+
+function cashDelivery(amount: number) {
+  const { totalTaxesPaid } = vestTaxes(amount, 1);
+  return {
+    totalTaxesPaid,
+    amountDelivered: amount,
+    amountPending: 0,
+    netAmountDelivered: cents(amount - totalTaxesPaid),
+    displayTaxInfo: true,
+  };
+}

@@ -1,0 +1,41 @@
+import { thisYear } from '../dates.ts';
+import { STOCK_PRICE } from '../holdings/amounts.ts';
+import { restricted } from '../holdings/stockAwards.ts';
+import type { Participant } from '../participant.ts';
+
+/** Somebody new to the company: one grant, no activity, another currency. */
+export const almostNothing = (): Participant => ({
+  profile: {
+    fullName: 'Tom Okafor',
+    ticker: 'ALDM',
+    preferredCurrency: 'CAD',
+    terminationDate: '',
+    ajcaFedTaxRate: 37,
+  },
+  companyName: 'Aldermoor Group',
+  settings: [],
+  stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
+  startModel: false,
+  awards: {
+    restricted: [
+      restricted({
+        id: 'RA-21990',
+        grantDate: [thisYear - 1, 10, 1],
+        granted: 60,
+        status: 'ACTION_REQUESTED',
+      }),
+    ],
+    options: [],
+    SAR: [],
+    'restricted-cash': [],
+    performance: [],
+    'performance-cash': [],
+  },
+  shares: [],
+  otherHoldings: [],
+  activityTypes: ['ORDERS'],
+  orders: [],
+  cashDisbursements: [],
+  esppElections: [],
+  taxElections: [],
+});

@@ -1,0 +1,64 @@
+import { activityEndpoints } from './activity/endpoints.ts';
+import { coreEndpoints } from './core/endpoints.ts';
+import { type Endpoint, matchPath, Refusal } from './endpoint.ts';
+import { holdingsEndpoints } from './holdings/endpoints.ts';
+import type { Participant } from './participant.ts';
+import { type ParticipantName, participants } from './participants/index.ts';
+
+export interface ServiceRequest {
+  method?: string;
+  /** The path from "/QIROVA/" on, with or without a query. */
+  url: string;
+  /** A JSON value, or its text. */
+  body?: unknown;
+}
+
+export interface ServiceReply {
+  status: number;
+  /** A JSON value, or the bytes of a file. */
+  payload: unknown;
+}
+
+export type Services = (request: ServiceRequest) => ServiceReply;
+
+const ENDPOINTS: readonly Endpoint[] = [...coreEndpoints, ...holdingsEndpoints, ...activityEndpoints];
+
+/**
+ * The participant services over a memory of their own: what one request cancels or elects, the next one
+ * finds. They start with a seeded participant, or with a record of the caller's.
+ */
+export function createServices(start: ParticipantName | Participant = 'everything'): Services {
+  const participant = typeof start === 'string' ? participants[start]() : start;
+
+  return ({ method = 'GET', url, body }) => {
+    const { pathname, searchParams } = new URL(url, 'http://services');
+    const segments = pathname.slice(1).split('/').map(decodeURIComponent);
+    try {
+      for (const endpoint of ENDPOINTS) {
+        const values = endpoint.method === method && matchPath(endpoint, segments);
+        if (!values) continue;
+        const payload = endpoint.answer({
+          participant,
+          path: (name) => values.get(name) ?? '',
+          query: searchParams,
+          body: readBody(body),
+        });
+        return { status: 200, payload: asSent(payload) };
+      }
+      throw new Refusal(404, `The stand-in services have no ${method} ${pathname}`);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return { status: error.status, payload: { message: error.message } };
+    }
+  };
+}
+
+function readBody(body: unknown): unknown {
+  return typeof body === 'string' && body !== '' ? JSON.parse(body) : body;
+}
+
+/** A copy, as a network gives it: nobody who holds a reply can change the memory. */
+function asSent(payload: unknown): unknown {
+  if (payload === undefined || payload instanceof Uint8Array) return payload;
+  return JSON.parse(JSON.stringify(payload));
+}
