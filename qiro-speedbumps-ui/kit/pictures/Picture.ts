@@ -3,7 +3,7 @@ import { KOL_COLORS } from '../tokens/tokens.ts';
 const { PRIMARY_TEXT, TUNDORA, MERCURY, RED } = KOL_COLORS;
 
 /** A picture of `width` by `height` units as an address that an `img` can show. */
-function picture(width: number, height: number, content: string): string {
+export function picture(width: number, height: number, content: string): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none" stroke-linecap="round" stroke-linejoin="round">${content}</svg>`;
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
