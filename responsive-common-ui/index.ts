@@ -4,6 +4,8 @@ import './components/focus.css';
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
 export { Icon } from './components/icon/Icon.ts';
 export { Modal, type ModalProps } from './components/overlays/Modal.tsx';
+export { MuiTooltip, type MuiTooltipProps } from './components/overlays/MuiTooltip.tsx';
+export { Tooltip, type TooltipProps } from './components/overlays/Tooltip.tsx';
 export type { DateArray } from './dates/dateArray.ts';
 export { hooks } from './hooks/index.ts';
 export { KOL_DATEPICKER_THEME } from './tokens/datePickerTheme.ts';

@@ -1,0 +1,134 @@
+import {
+  type ComponentProps,
+  cloneElement,
+  isValidElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useId,
+  useState,
+} from 'react';
+import { classes } from '../classes.ts';
+import { type AnchorProps, asToggle } from './asToggle.ts';
+import { Bubble } from './Bubble.tsx';
+import styles from './Tooltip.module.css';
+
+export interface TooltipProps extends Omit<ComponentProps<'div'>, 'content'> {
+  /** The anchor; anything but a single element draws nothing. */
+  children?: ReactNode;
+  content: ReactNode;
+  /** Width of the bubble in pixels. */
+  width: number;
+  /** Where the arrow sits along the bubble; a number counts pixels from its left edge. */
+  arrowPosition?: keyof typeof ARROW_STARTS | number;
+  /** Grows or shrinks the area in which the anchor counts as visible. */
+  rootMargin?: string;
+  /** Shifts the bubble to the right. */
+  horizontalDisplacementFix?: number;
+  /** Moves the bubble further from the anchor. */
+  verticalDisplacementFix?: number;
+  /** The scrolling box in which the anchor counts as visible, in place of the view. */
+  containerRef?: RefObject<Element | null>;
+  /** Opens while the pointer is over the anchor, not with a tap. */
+  onHover?: boolean;
+  /** Milliseconds after which the tooltip closes by itself. */
+  dismissTimeout?: number;
+  /** Draws the bubble where the tooltip stands, not in a layer of its own. */
+  disablePortal?: boolean;
+  /** Leaves the tooltip open when somebody taps elsewhere. */
+  disableOutsideClick?: boolean;
+}
+
+const ARROW_STARTS = { left: '20px', center: 'calc(50% - 8px)', right: 'calc(100% - 36px)' };
+
+/** Pixels between the anchor and the bubble. */
+const GAP = 12;
+
+/** A bubble below its anchor, or above it while the anchor is too far down the screen. */
+export function Tooltip({
+  children,
+  content,
+  width,
+  arrowPosition = 'right',
+  rootMargin = '0px',
+  horizontalDisplacementFix = 0,
+  verticalDisplacementFix = 0,
+  containerRef,
+  onHover = false,
+  dismissTimeout,
+  disablePortal = false,
+  disableOutsideClick = false,
+  style,
+  className,
+  ...rest
+}: TooltipProps) {
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isInView, setIsInView] = useState(true);
+  const tooltipId = useId();
+
+  useEffect(() => {
+    if (!anchor) return;
+    const observer = new IntersectionObserver(
+      (entries) => {
+        const latest = entries.at(-1);
+        if (latest) setIsInView(latest.isIntersecting || latest.boundingClientRect.top < 0);
+      },
+      { root: containerRef?.current, rootMargin, threshold: [0, 1] },
+    );
+    observer.observe(anchor);
+    return () => observer.disconnect();
+  }, [anchor, containerRef, rootMargin]);
+
+  useEffect(() => {
+    if (!isOpen || dismissTimeout === undefined) return;
+    const timer = setTimeout(() => setIsOpen(false), dismissTimeout);
+    return () => clearTimeout(timer);
+  }, [isOpen, dismissTimeout]);
+
+  if (!isValidElement<AnchorProps>(children)) return null;
+
+  const open = () => setIsOpen(true);
+  const leave = () => setIsOpen(dismissTimeout !== undefined && isOpen);
+
+  return (
+    <>
+      {onHover
+        ? cloneElement(children, {
+            ref: setAnchor,
+            tabIndex: 0,
+            'aria-describedby': isOpen ? tooltipId : undefined,
+            style: { ...children.props.style, cursor: 'pointer' },
+            onMouseEnter: open,
+            onMouseLeave: leave,
+            onFocus: open,
+            onBlur: leave,
+          })
+        : cloneElement(asToggle(children, { isOpen, tooltipId, onToggle: () => setIsOpen(!isOpen) }), {
+            ref: setAnchor,
+          })}
+      {isOpen && anchor && (
+        <Bubble
+          id={tooltipId}
+          {...rest}
+          anchor={anchor}
+          className={classes(styles.tooltip, className)}
+          style={{ ...style, width }}
+          isInline={disablePortal}
+          ignoresOutsideClick={disableOutsideClick}
+          place={(box, bubble) => ({
+            left: box.left - width / 2 + box.width - GAP + horizontalDisplacementFix,
+            top: isInView
+              ? box.bottom + GAP + verticalDisplacementFix
+              : box.top - bubble.height - GAP - verticalDisplacementFix,
+            side: isInView ? 'bottom' : 'top',
+            arrow: typeof arrowPosition === 'number' ? `${arrowPosition}px` : ARROW_STARTS[arrowPosition],
+          })}
+          onDismiss={() => setIsOpen(false)}
+        >
+          {content}
+        </Bubble>
+      )}
+    </>
+  );
+}
