@@ -32,8 +32,8 @@ export function createServices(start: ParticipantName | Participant = 'everythin
 
   return ({ method = 'GET', url, body }) => {
     const { pathname, searchParams } = new URL(url, 'http://services');
-    const segments = pathname.slice(1).split('/').map(decodeURIComponent);
     try {
+      const segments = pathname.slice(1).split('/').map(decodeURIComponent);
       for (const endpoint of ENDPOINTS) {
         const values = endpoint.method === method && matchPath(endpoint, segments);
         if (!values) continue;
@@ -47,8 +47,12 @@ export function createServices(start: ParticipantName | Participant = 'everythin
       }
       throw new Refusal(404, `The stand-in services have no ${method} ${pathname}`);
     } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      return { status: error.status, payload: { message: error.message } };
+      const message = error instanceof Error ? error.message : String(error);
+      if (error instanceof Refusal) return { status: error.status, payload: { message } };
+      // Neither path nor body can be read.
+      if (error instanceof URIError || error instanceof SyntaxError)
+        return { status: 400, payload: { message } };
+      throw error;
     }
   };
 }

@@ -1,0 +1,24 @@
+import type { Ref } from 'react';
+import { microFrontends, type OpenPage, pageAddress } from './microFrontends.ts';
+import styles from './PageFrame.module.css';
+import type { Situation } from './situation.ts';
+
+export interface PageFrameProps {
+  page: OpenPage;
+  situation: Situation;
+  title: string;
+  ref: Ref<HTMLIFrameElement>;
+}
+
+/** The web view with one page of a micro-frontend, or a notice where there is none yet. */
+export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
+  const address = pageAddress(page, situation);
+  if (address) return <iframe ref={ref} className={styles.frame} src={address} title={title} />;
+  return (
+    <div className={styles.missing}>
+      <h2>{microFrontends[page.appName]?.title ?? page.appName}</h2>
+      <p>This part of the app isn't there yet.</p>
+      {page.route && <code>{page.route}</code>}
+    </div>
+  );
+}

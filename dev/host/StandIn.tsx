@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Phone } from './Phone.tsx';
+import { prepareStorage } from './prepareStorage.ts';
+import { SituationSwitches } from './SituationSwitches.tsx';
+import styles from './StandIn.module.css';
+import { readSituation, type Situation } from './situation.ts';
+
+prepareStorage();
+
+/** The stand-in phone on a desk: the switches that set the situation, the phone, and what it was told. */
+export function StandIn() {
+  const [situation, setSituation] = useState(() => readSituation(location.search));
+  const { participant, line, pages } = situation;
+
+  const change = (next: Situation) => {
+    history.replaceState(null, '', `?${new URLSearchParams(next)}${location.hash}`);
+    setSituation(next);
+  };
+
+  return (
+    <main className={styles.desk}>
+      <header className={styles.panel}>
+        <h1 className={styles.title}>QIROVA on a phone</h1>
+        <p className={styles.introduction}>
+          The phone app and the participant services are stand-ins with sample data.
+        </p>
+        <SituationSwitches situation={situation} onChange={change} />
+      </header>
+      {/* Services may change their state under a running page; everything else starts the phone anew. */}
+      <Phone key={`${participant} ${line} ${pages}`} situation={situation} />
+    </main>
+  );
+}

@@ -1,0 +1,34 @@
+import type { Situation } from './situation.ts';
+
+interface MicroFrontend {
+  title: string;
+  /** The folder of its pages; absent until there are any. */
+  folder?: string;
+}
+
+/** What the phone can show, by the name that host messages carry. */
+export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
+  mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
+  transactionUI: { title: 'Transaction' },
+};
+
+/** One page of a micro-frontend, such as a wizard in a modal. */
+export interface OpenPage {
+  appName: string;
+  /** The path after "#"; null where the page chooses by itself. */
+  route: string | null;
+}
+
+/** The address of a page in the chosen release line, live or built; nothing for one that does not exist yet. */
+export function pageAddress(
+  { appName, route }: OpenPage,
+  { line, pages }: Pick<Situation, 'line' | 'pages'>,
+): string | undefined {
+  const folder = microFrontends[appName]?.folder;
+  if (!folder) return undefined;
+  const page =
+    pages === 'live'
+      ? `/${folder}/pages/${line}/index.html`
+      : `/dist/${{ current: 'qiro-latest', earlier: 'yvre-stable' }[line]}/${folder}/index.html`;
+  return `${page}#${route ?? ''}`;
+}

@@ -1,0 +1,11 @@
+/** What the phone app puts into the web view's storage before it loads a page. */
+export function prepareStorage(): void {
+  // Requests go through the phone; a page that is opened by itself later asks this server.
+  localStorage.setItem('proxy', 'true');
+  localStorage.setItem('baseurl', location.origin);
+  localStorage.setItem('assetsBaseurl', location.origin);
+  sessionStorage.setItem('access_token', 'stand-in-access');
+  sessionStorage.setItem('token_type', 'Bearer');
+  sessionStorage.setItem('refresh_token', 'stand-in-refresh');
+  sessionStorage.setItem('baseUrl', location.origin);
+}

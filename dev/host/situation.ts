@@ -1,0 +1,38 @@
+/** The switches beside the phone. The first option of each is what a plain address means. */
+export const SWITCHES = {
+  participant: {
+    label: 'Participant',
+    options: { everything: 'Everything', almostNothing: 'Almost nothing', extreme: 'Extreme' },
+  },
+  services: {
+    label: 'Services',
+    options: { normal: 'Normal', slow: 'Slow', failing: 'Failing', silent: 'Silent' },
+  },
+  line: { label: 'Release line', options: { current: 'Current', earlier: 'Earlier' } },
+  pages: { label: 'Pages', options: { live: 'Live', built: 'Built' } },
+} as const;
+
+type Switches = typeof SWITCHES;
+export type SwitchName = keyof Switches;
+
+/** One option of each switch. */
+export type Situation = { [Name in SwitchName]: keyof Switches[Name]['options'] };
+
+/** Reads a situation from the page's own address, "?participant=extreme&services=slow". */
+export function readSituation(search: string): Situation {
+  const query = new URLSearchParams(search);
+  const chosen = <Name extends SwitchName>(name: Name, plain: Situation[Name]): Situation[Name] => {
+    const value = query.get(name);
+    return isOption(name, value) ? value : plain;
+  };
+  return {
+    participant: chosen('participant', 'everything'),
+    services: chosen('services', 'normal'),
+    line: chosen('line', 'current'),
+    pages: chosen('pages', 'live'),
+  };
+}
+
+function isOption<Name extends SwitchName>(name: Name, value: string | null): value is Situation[Name] {
+  return value !== null && Object.hasOwn(SWITCHES[name].options, value);
+}

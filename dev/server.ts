@@ -1,0 +1,54 @@
+import { fileURLToPath } from 'node:url';
+import { createServer, mergeConfig, type Plugin } from 'vite';
+import { shared } from '../vite.shared.ts';
+import { sendBuiltFile } from './server/sendBuiltFile.ts';
+import { sendCompanyLogo } from './server/sendCompanyLogo.ts';
+import { sendServiceReply } from './server/sendServiceReply.ts';
+
+export interface RunningServer {
+  /** Opens the stand-in phone. */
+  address: string;
+  close: () => Promise<void>;
+}
+
+/** What stands in for the phone app's surroundings, before Vite sees a request. */
+const standIns: Plugin = {
+  name: 'stand-ins',
+  configureServer({ middlewares }) {
+    middlewares.use('/QIROVA', sendServiceReply);
+    middlewares.use('/DRAVWebApp', sendCompanyLogo);
+    middlewares.use('/dist', sendBuiltFile);
+    middlewares.use((request, _response, next) => {
+      request.url = request.url?.replace(/^\/(?=$|[?#])/, '/dev/host/index.html');
+      next();
+    });
+  },
+};
+
+/** Serves the stand-in phone, every page live from its sources, built pages, and the services. */
+export async function startServer(port?: number): Promise<RunningServer> {
+  const server = await createServer(
+    mergeConfig(shared, {
+      configFile: false,
+      root: fileURLToPath(new URL('..', import.meta.url)),
+      appType: 'mpa',
+      logLevel: 'warn',
+      // A page that is opened by itself then asks this server.
+      define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true' }) },
+      plugins: [standIns],
+      optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
+      server: {
+        port: port ?? 5173,
+        strictPort: port !== undefined,
+        watch: { ignored: ['**/dist/**', '**/.cache/**'] },
+      },
+    }),
+  );
+  await server.listen();
+  return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
+}
+
+if (import.meta.main) {
+  const { address } = await startServer(process.env.PORT ? Number(process.env.PORT) : undefined);
+  console.log(`The phone is at ${address}`);
+}
