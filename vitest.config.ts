@@ -9,6 +9,7 @@ export default mergeConfig(
     // Found only while a test runs, a dependency would reload the page under it.
     optimizeDeps: {
       include: [
+        '@internationalized/date',
         '@reduxjs/toolkit',
         '@tanstack/react-query',
         'date-fns',
@@ -24,15 +25,27 @@ export default mergeConfig(
       ],
     },
     test: {
-      include: ['**/*.test.{ts,tsx}'],
       silent: 'passed-only',
-      browser: {
-        enabled: true,
-        headless: true,
-        screenshotFailures: false,
-        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-        instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
-      },
+      projects: [
+        {
+          extends: true,
+          test: {
+            name: 'browser',
+            include: ['**/*.test.{ts,tsx}'],
+            browser: {
+              enabled: true,
+              headless: true,
+              screenshotFailures: false,
+              provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+              instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+            },
+          },
+        },
+        {
+          extends: true,
+          test: { name: 'journeys', include: ['**/*.journey.ts'], environment: 'node', testTimeout: 30_000 },
+        },
+      ],
     },
   }),
 );

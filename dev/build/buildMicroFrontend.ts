@@ -1,0 +1,60 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { federation } from '@module-federation/vite';
+import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
+import { shared } from '../../vite.shared.ts';
+
+type Line = 'current' | 'earlier';
+
+const repository = resolve(import.meta.dirname, '../..');
+
+function settingsOf(name: string, line: Line, output: string): InlineConfig {
+  return mergeConfig(shared, {
+    configFile: false,
+    root: resolve(repository, name, 'pages', line),
+    base: './',
+    logLevel: 'warn',
+    resolve: {
+      conditions: [...(line === 'earlier' ? ['earlier-line'] : []), ...defaultClientConditions],
+    },
+    build: { outDir: output, emptyOutDir: false, target: 'es2022' },
+  } satisfies InlineConfig);
+}
+
+/** Builds the page that the phone app opens. */
+export async function buildPage(name: string, line: Line, output: string): Promise<void> {
+  await build(settingsOf(name, line, output));
+}
+
+/** Builds, beside the page, the same app as a module that another page can load. */
+export async function buildContainer(
+  name: string,
+  line: Line,
+  output: string,
+  container: string,
+): Promise<void> {
+  const once = (dependency: string) => ({
+    [dependency]: { singleton: true, requiredVersion: versionOf(dependency) },
+  });
+  await build(
+    mergeConfig(settingsOf(name, line, output), {
+      plugins: [
+        federation({
+          name: container,
+          filename: 'remoteEntry.js',
+          exposes: { './spa': './spa.ts' },
+          dts: false,
+          shared: { ...once('react'), ...once('react-dom'), ...once('@zek/responsive-common-ui') },
+        }),
+      ],
+      build: { rolldownOptions: { input: './spa.ts' } },
+    }),
+  );
+}
+
+function versionOf(dependency: string): string {
+  const { version } = JSON.parse(
+    readFileSync(resolve(repository, 'node_modules', dependency, 'package.json'), 'utf8'),
+  );
+  return version;
+}
