@@ -1,11 +1,23 @@
 import './tokens/tokens.css';
 import './components/focus.css';
 
+export { BackToTop, type BackToTopProps } from './components/back-to-top/BackToTop.tsx';
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
 export { Icon } from './components/icon/Icon.ts';
+export { List, type ListProps } from './components/lists/List.tsx';
+export { ListWrapper, type ListWrapperProps } from './components/lists/ListWrapper.tsx';
+export { Stack, type StackProps } from './components/lists/Stack.tsx';
+export { SkeletonPreloader, type SkeletonPreloaderProps } from './components/loading/SkeletonPreloader.tsx';
+export { Spinner, type SpinnerProps } from './components/loading/Spinner.tsx';
+export { SpinnerIcon, type SpinnerIconProps } from './components/loading/SpinnerIcon.tsx';
 export { Modal, type ModalProps } from './components/overlays/Modal.tsx';
 export { MuiTooltip, type MuiTooltipProps } from './components/overlays/MuiTooltip.tsx';
 export { Tooltip, type TooltipProps } from './components/overlays/Tooltip.tsx';
+export { RCurrency, type RCurrencyProps } from './components/renderers/RCurrency.tsx';
+export { RDate, type RDateProps } from './components/renderers/RDate.tsx';
+export { RDefault, type RDefaultProps } from './components/renderers/RDefault.tsx';
+export { REntries, type REntriesProps } from './components/renderers/REntries.tsx';
+export { ROverflowTooltip, type ROverflowTooltipProps } from './components/renderers/ROverflowTooltip.tsx';
 export type { DateArray } from './dates/dateArray.ts';
 export { hooks } from './hooks/index.ts';
 export { KOL_DATEPICKER_THEME } from './tokens/datePickerTheme.ts';

@@ -1,0 +1,22 @@
+import { isRecord } from '../../host/hostMessage.ts';
+
+export interface Entry {
+  key: string;
+  value: string;
+}
+
+/** The entries of a list in JSON; none when the text cannot be read as one. */
+export function readEntries(json: number | string): Entry[] {
+  try {
+    const entries: unknown = JSON.parse(String(json));
+    return Array.isArray(entries) && entries.every(isEntry)
+      ? entries.map(({ key, value }) => ({ key: String(key), value: String(value) }))
+      : [];
+  } catch {
+    return [];
+  }
+}
+
+function isEntry(entry: unknown): boolean {
+  return isRecord(entry) && 'key' in entry && 'value' in entry;
+}
