@@ -1,4 +1,4 @@
-import { createTextContext, createTexts, type TextKey } from '@zek/responsive-common-ui/text';
+import { createTextContext, createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
 import { activityTexts } from './activityTexts.ts';
 import { awardTexts } from './awardTexts.ts';
 import { commonTexts } from './commonTexts.ts';
@@ -27,12 +27,12 @@ export const textResources = {
   },
 };
 
-/** A key of the app's own texts. */
-export type MobileTextKey = TextKey<typeof textResources.en>;
+/** A key that has a text. */
+export type TextKey = KeyOf<typeof textResources.en>;
 
-/** The texts of the mobile app. Screens read them through `useTexts`. */
+/** The texts of the mobile app. Screens get them from `useTexts`, other code as an argument. */
 export const i18nInstance = createTexts(textResources.en);
 
-export type MobileTexts = typeof i18nInstance;
+export type Translate = typeof i18nInstance;
 
 export const { TextProvider, useTexts } = createTextContext(i18nInstance);

@@ -1,0 +1,23 @@
+/** What the services let a participant do with a holding. */
+export const HOLDING_ACTION = {
+  VIEW_DETAILS: 'VIEW_DETAILS',
+  VIEW_UPDATE_ELECTIONS: 'VIEW_UPDATE_ELECTIONS',
+  VIEW_AGREEMENT: 'VIEW_AGREEMENT',
+  VIEW_RESTRICTIONS: 'VIEW_RESTRICTIONS',
+  ACCEPT_AGREEMENT: 'ACCEPT_AGREEMENT',
+  START_MODEL_TRANSACTION: 'START_MODEL_TRANSACTION',
+  REQUEST_DISBURSEMENT: 'REQUEST_DISBURSEMENT',
+} as const;
+
+export type HoldingAction = keyof typeof HOLDING_ACTION;
+
+/** Where in the holdings tab a click was made, which decides its name in analytics. */
+export const HOLDINGS_CLICK_TYPE = {
+  ARROW_CLICK: 'ARROW_CLICK',
+  DETAILS_ACTION_CLICK: 'DETAILS_ACTION_CLICK',
+  PRODUCT_CLICK: 'PRODUCT_CLICK',
+  PRODUCT_DETAILS_CLICK: 'PRODUCT_DETAILS_CLICK',
+  DROPDOWN_MENU_ACTION_CLICK: 'DROPDOWN_MENU_ACTION_CLICK',
+} as const;
+
+export type HoldingsClickType = keyof typeof HOLDINGS_CLICK_TYPE;

@@ -1,0 +1,22 @@
+import { routeSegment } from '../routes/routeSegment.ts';
+
+/** Where the phone app opens a wizard for one record. */
+
+/** Stock purchase election, for a lot of shares. */
+export const getEsppWizardLinkById = (unitNumber: string | number) =>
+  `/wizard/espp/byId/${routeSegment(unitNumber)}/start`;
+
+/** Stock purchase election, for an election on file. `purchaseDate` is written like "2024-03-05". */
+export const getEsppWizardLinkByCompositeKey = ({
+  planId,
+  offeringPeriodId,
+  purchaseDate,
+}: {
+  planId: string | number;
+  offeringPeriodId: string | number;
+  purchaseDate: string;
+}) =>
+  `/wizard/espp/byCompositeKey/${[planId, offeringPeriodId, purchaseDate].map(routeSegment).join('/')}/start`;
+
+/** Grant agreement. */
+export const getOgcWizardLink = (grantId: string | number) => `/wizard/ogc/${routeSegment(grantId)}/start`;
