@@ -1,4 +1,5 @@
 import { encodePath as path } from '../requests/encodePath.ts';
+import { routeSegment } from '../routes/routeSegment.ts';
 
 export const OGC_ACTION = { ACCEPT: 'ACCEPT', DECLINE: 'DECLINE' } as const;
 
@@ -16,6 +17,6 @@ export type OgcGrantType = keyof typeof OGC_GRANT_TYPE;
 
 /** The places of agreement documents, as the phone app resolves them. */
 export const AGREEMENT_FILE_PATH = {
-  AGREEMENT_FILE: (id: string) => path`/agreements/file/${id}`,
+  AGREEMENT_FILE: (id: string) => `/agreements/file/${routeSegment(id)}`,
   AGREEMENT_FILE_OGC: (grantId: string) => path`/agreements/file/ogc/${grantId}`,
 } as const;
