@@ -2,17 +2,21 @@
 export interface Line {
   /** The build that the page's version mark names. */
   version: string;
+  /** Text shows in a fall-back typeface until the house typeface has loaded. */
+  showsTextBeforeFonts: boolean;
   /** Request data reach the phone app untouched: JSON text from a request, a record from a cancellation. */
   sendsBodiesAsGiven: boolean;
 }
 
 export const current: Line = {
   version: '5.8.1-20250505',
+  showsTextBeforeFonts: true,
   sendsBodiesAsGiven: false,
 };
 
 export const earlier: Line = {
   version: '4.10.0-20240312',
+  showsTextBeforeFonts: false,
   sendsBodiesAsGiven: true,
 };
 

@@ -91,4 +91,9 @@ export const DISCLOSURE_TYPE = { ACTIVITY: 'ACTIVITY', HOLDINGS: 'HOLDINGS' } as
 
 export const SORT_DIRECTION = { ASCENDING: 'asc', DESCENDING: 'desc' } as const;
 
-export const RENDERER = { CURRENCY: 'currency', DATE: 'date', NO_RENDERER: 'value', SHARES: 'shares' } as const;
+export const RENDERER = {
+  CURRENCY: 'currency',
+  DATE: 'date',
+  NO_RENDERER: 'value',
+  SHARES: 'shares',
+} as const;

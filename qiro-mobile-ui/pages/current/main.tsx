@@ -1,3 +1,4 @@
-import { showApp } from '../showApp.tsx';
+import { showApp } from '../../core/app/lifecycle.tsx';
 
-showApp();
+const element = document.getElementById('app');
+if (element) showApp(element);

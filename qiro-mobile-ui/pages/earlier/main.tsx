@@ -1,4 +1,5 @@
 import './start.ts';
-import { showApp } from '../showApp.tsx';
+import { showApp } from '../../core/app/lifecycle.tsx';
 
-showApp();
+const element = document.getElementById('app');
+if (element) showApp(element);

@@ -1,0 +1,34 @@
+import {
+  type AnalyticsEvent,
+  buildComponentClickAnalytics,
+  buildQvtWrapperEvent,
+} from '@zek/adobe-analytics';
+import { handlePostMessage } from '@zek/responsive-common-ui/host';
+import { APP_NAME, HOST_ACTION } from '../configuration/appConfig.ts';
+import type { TextKey, Translate } from '../texts/index.ts';
+
+/** Hands one analytics record to the phone app. */
+export function handleAnalyticsEvent(event: AnalyticsEvent | undefined): void {
+  if (!event) return;
+  handlePostMessage({
+    appName: APP_NAME.MOBILE_UI,
+    action: HOST_ACTION.ANALYTICS,
+    value: buildQvtWrapperEvent(event),
+  });
+}
+
+/** The attributes of an element whose taps are recorded. */
+export function buildComponentClickProps({
+  t,
+  componentName,
+  clickName = 'common:common.analytics.activity.filter',
+}: {
+  t: Translate;
+  componentName: string;
+  clickName?: TextKey;
+}) {
+  return buildComponentClickAnalytics({
+    componentName: t('common:common.analytics.componentName', { componentName }),
+    clickName: t.code(clickName),
+  });
+}

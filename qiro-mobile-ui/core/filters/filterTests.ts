@@ -1,0 +1,54 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import type { CheckboxesSection, DateRangeSection, FilterSection, ListingFilter } from './filterSections.ts';
+
+type Test = (value: unknown) => boolean;
+
+/** The test that one criterion puts a record's member to, or nothing while the criterion lets all pass. */
+export function testOf(section: FilterSection, filter: ListingFilter): Test | undefined {
+  switch (section.type) {
+    case 'STATUS': {
+      const texts = section.statuses[String(filter.byStatus)] ?? [];
+      return (value) => texts.some((text) => text === value);
+    }
+    case 'DATE_RANGE':
+      return dateTest(section, filter);
+    case 'CHECKBOXES':
+      return checkboxTest(section, filter);
+    case 'RADIO':
+      return filter[section.value] ? undefined : (value) => Number(value) > 0;
+  }
+}
+
+/** Bounds count as whole days. A lower bound also hides what is dated after today. */
+function dateTest({ limiters }: DateRangeSection, filter: ListingFilter): Test | undefined {
+  const from = dayOf(filter[limiters.from]);
+  const to = dayOf(filter[limiters.to]);
+  if (from === undefined && to === undefined) return undefined;
+
+  const first = from ?? Number.NEGATIVE_INFINITY;
+  const last = Math.min(
+    to ?? Number.POSITIVE_INFINITY,
+    (from !== undefined && dayOf(new Date())) || Number.POSITIVE_INFINITY,
+  );
+  return (value) => {
+    const day = dayOf(value);
+    return day !== undefined && day >= first && day <= last;
+  };
+}
+
+function checkboxTest({ limiters }: CheckboxesSection, filter: ListingFilter): Test | undefined {
+  const hidden = limiters.filter(({ value }) => !filter[value]).flatMap(({ recordValue }) => recordValue);
+  return hidden.length === 0 ? undefined : (value) => !hidden.some((text) => text === value);
+}
+
+/** A calendar day as a number that grows with time: 20240305. */
+function dayOf(value: unknown): number | undefined {
+  const [year, month, day] = Array.isArray(value) ? (value as DateArray) : localDay(value);
+  const number = year * 10_000 + month * 100 + day;
+  return Number.isNaN(number) ? undefined : number;
+}
+
+function localDay(value: unknown): DateArray {
+  const date = value instanceof Date ? value : new Date(typeof value === 'string' ? value : Number.NaN);
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+}

@@ -1,0 +1,3 @@
+import './start.ts';
+
+export { bootstrap, mount, unmount } from '../../core/app/lifecycle.tsx';

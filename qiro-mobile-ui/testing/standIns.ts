@@ -1,0 +1,85 @@
+import { createServices, type ServiceReply, type ServiceRequest, type Services } from '@zek/dev/services';
+import type { HostMessage } from '@zek/responsive-common-ui/host';
+import { onTestFinished } from 'vitest';
+
+interface SentRequest {
+  method: string;
+  /** Without the service's prefix and the time stamp: "/order/cancel-order/abc". */
+  path: string;
+  body: unknown;
+}
+
+/** What stands in for the phone app and the services while one test runs. */
+export interface StandIns {
+  requests: SentRequest[];
+  /** What the app told the phone app, analytics apart. */
+  messages: Pick<HostMessage, 'appName' | 'action' | 'value'>[];
+  analytics: unknown[];
+  /** Replies to requests whose path contains `text` come from `reply` in place of the services. */
+  answer(text: string, reply: (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>): void;
+  /** Replies to requests whose path contains `text` wait until the returned function is called. */
+  hold(text: string): () => void;
+}
+
+/** Stands in for the services and the phone app until the test ends. */
+export function standIn(participant?: Parameters<typeof createServices>[0]): StandIns {
+  const services: Services = createServices(participant);
+  const answers: {
+    text: string;
+    reply: (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>;
+  }[] = [];
+  const standIns: StandIns = {
+    requests: [],
+    messages: [],
+    analytics: [],
+    answer: (text, reply) => answers.unshift({ text, reply }),
+    hold(text) {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      answers.unshift({ text, reply: (request) => released.then(() => services(request)) });
+      return release;
+    },
+  };
+
+  const { fetch } = window;
+  window.fetch = async (input, init) => {
+    const { pathname, search } = new URL(String(input), window.location.href);
+    if (!pathname.startsWith('/QIROVA/')) return fetch(input, init);
+    const request = { method: init?.method ?? 'GET', url: pathname + search, body: init?.body };
+    const path = pathname.split('/').slice(4).join('/');
+    const query = search.replace(/[?&]timestamp=\d+/, '');
+    standIns.requests.push({
+      method: request.method,
+      path: `/${path}${query}`,
+      body: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined,
+    });
+    const { reply = services } = answers.find(({ text }) => pathname.includes(text)) ?? {};
+    const { status, payload } = await reply(request);
+    return new Response(payload instanceof Uint8Array ? payload.slice() : JSON.stringify(payload), {
+      status,
+    });
+  };
+
+  localStorage.setItem('handler', 'standInPhone');
+  Object.assign(window, {
+    standInPhone: {
+      postMessage({ appName, action, value }: HostMessage) {
+        if (action === 'analytics') standIns.analytics.push(value);
+        else standIns.messages.push({ appName, action, value });
+      },
+    },
+  });
+
+  onTestFinished(() => {
+    window.fetch = fetch;
+    localStorage.clear();
+  });
+  return standIns;
+}
+
+/** Lets the page hear an event of the phone app. */
+export function sayAsPhone(action: string): void {
+  window.dispatchEvent(new MessageEvent('message', { data: { action, id: 1, value: null }, source: window }));
+}
