@@ -12,3 +12,8 @@ export const slashDate = ([year, month, day]: DateArray) => `${month}/${day}/${y
 
 /** "2024-03-05" */
 export const dashDate = (date: DateArray) => new Date(utcTime(date)).toISOString().slice(0, 10);
+
+export function today(): DateArray {
+  const now = new Date();
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate()];
+}

@@ -81,7 +81,13 @@ export function bodyList(body: unknown, member: string): unknown[] {
   return value;
 }
 
-const bodyMember = (body: unknown, member: string): unknown =>
+export const bodyMember = (body: unknown, member: string): unknown =>
   typeof body === 'object' && body !== null ? Reflect.get(body, member) : undefined;
+
+/** A member of a request's body as text, or nothing where it is null or absent. */
+export const optionalText = (body: unknown, member: string): string | undefined => {
+  const value = bodyMember(body, member);
+  return value === undefined || value === null ? undefined : String(value);
+};
 
 const lacks = (member: string) => new Refusal(400, `The request's body lacks "${member}"`);

@@ -13,6 +13,7 @@ export interface Participant {
     terminationDate: '' | DateArray;
     ajcaFedTaxRate: number;
   };
+  email: string;
   companyName: string;
   /** The codes of the company's and the platform's settings that are on. */
   settings: number[];
@@ -27,4 +28,6 @@ export interface Participant {
   cashDisbursements: CashDisbursement[];
   esppElections: EsppElection[];
   taxElections: TaxElection[];
+  /** What regulatory reporting has on file, once it was submitted. */
+  catIdentifier?: { identifierType: string; identifier: string; country: string };
 }

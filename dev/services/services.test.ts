@@ -56,3 +56,41 @@ test('what a caller does to a reply leaves the memory alone', () => {
   Object.assign(Object(services(request).payload), { stockPrice: 0 });
   expect(services(request).payload).toMatchObject({ stockPrice: 52.4 });
 });
+
+test('an election that was made shows in the activity lists', () => {
+  const services = createServices();
+  const taxElection = () =>
+    byMember(services({ url: `${order.list}/tax-election-summary/52.4` }), 'awardNumberEncrypted').get(
+      'PC-6005',
+    );
+  const esppElection = () =>
+    byMember(services({ url: `${order.list}/espp-election` }), 'offeringPeriodId').get('7');
+  const { vestDate } = taxElection() ?? {};
+  const { purchaseDate } = esppElection() ?? {};
+  const submit = (url: string, body: unknown) => services({ method: 'PUT', url, body: JSON.stringify(body) });
+
+  submit(`/QIROVA/tax-elections/v1/tax-elections/tax-election/PC-6005/${inPath(vestDate)}`, {
+    taxPaymentMethod: 'PAYROLL',
+    shareDeliveryMethod: null,
+  });
+  expect(taxElection()).toMatchObject({ taxPaymentMethod: '1285' });
+
+  submit(`/QIROVA/espp-elections/v1/espp-elections/ESPP1/7/${inPath(purchaseDate)}/contribution`, {
+    electionType: 'AMOUNT',
+    enrollmentAmount: '12.50',
+    stopContributionMethod: null,
+  });
+  const details = services({
+    method: 'POST',
+    url: `${order.list}/view-espp-election`,
+    body: { planId: 'ESPP1', offeringPeriodId: '7', purchaseDate: Date.parse(inPath(purchaseDate)) },
+  });
+  expect(details.payload).toMatchObject([{ contributionElection: '12.5 notification.perpaycheckamount' }]);
+});
+
+/** [2027, 3, 5] as "2027-03-05" */
+const inPath = (date: unknown) =>
+  String(date)
+    .split(',')
+    .map((part) => part.padStart(2, '0'))
+    .join('-');

@@ -4,6 +4,10 @@ import { type Endpoint, matchPath, Refusal } from './endpoint.ts';
 import { holdingsEndpoints } from './holdings/endpoints.ts';
 import type { Participant } from './participant.ts';
 import { type ParticipantName, participants } from './participants/index.ts';
+import { speedbumpsEndpoints } from './speedbumps.ts';
+import { esppWizardEndpoints } from './wizards/esppElection.ts';
+import { grantAgreementEndpoints } from './wizards/grantAgreement.ts';
+import { taxWizardEndpoints } from './wizards/taxElection.ts';
 
 export interface ServiceRequest {
   method?: string;
@@ -21,7 +25,15 @@ export interface ServiceReply {
 
 export type Services = (request: ServiceRequest) => ServiceReply;
 
-const ENDPOINTS: readonly Endpoint[] = [...coreEndpoints, ...holdingsEndpoints, ...activityEndpoints];
+const ENDPOINTS: readonly Endpoint[] = [
+  ...coreEndpoints,
+  ...holdingsEndpoints,
+  ...activityEndpoints,
+  ...grantAgreementEndpoints,
+  ...esppWizardEndpoints,
+  ...taxWizardEndpoints,
+  ...speedbumpsEndpoints,
+];
 
 /**
  * The participant services over a memory of their own: what one request cancels or elects, the next one

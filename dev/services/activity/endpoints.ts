@@ -1,6 +1,7 @@
 import { utcTime } from '../dates.ts';
 import { bodyText, endpoints, found, Refusal } from '../endpoint.ts';
 import type { Participant } from '../participant.ts';
+import { esppElectionDetails, taxElectionDetails, taxElectionSummary } from './elections.ts';
 import { type Order, orderTotals } from './records.ts';
 
 /** Orders that wait for the exchange, or are half way through it. */
@@ -46,15 +47,12 @@ export const activityEndpoints = endpoints({
           election.offeringPeriodId === bodyText(body, 'offeringPeriodId') &&
           String(utcTime(election.purchaseDate)) === bodyText(body, 'purchaseDate'),
       )
-      .map(({ election, details }) => ({ ...election, ...details })),
+      .map(esppElectionDetails),
 
   'GET activities /activities/tax-election-summary/:stockPrice': ({ participant }) =>
-    participant.taxElections.map(({ election }) => election),
+    participant.taxElections.map(taxElectionSummary),
   'GET activities /activities/tax-historical-view-election/:award/:vestDate': ({ participant, path }) =>
-    findTaxElections(participant, path('award'), path('vestDate')).map(({ election, details }) => ({
-      ...election,
-      ...details,
-    })),
+    findTaxElections(participant, path('award'), path('vestDate')).map(taxElectionDetails),
 
   // Without a vest date these are the sales of a purchase plan's election.
   'POST activities /activities/order-by-grant': ({ participant, body }) => {

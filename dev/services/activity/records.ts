@@ -32,7 +32,7 @@ export interface CashDisbursement {
   paymentMethodCode: string;
 }
 
-/** An election as the list shows it, and the replies behind its details. */
+/** An election as the list shows it, what it holds, and the sales that followed it. */
 export interface EsppElection {
   election: {
     planId: string;
@@ -47,8 +47,18 @@ export interface EsppElection {
     referenceNumber?: string;
     grantNumber: string;
   };
-  details: Readonly<Record<string, unknown>>;
+  choice: EsppChoice;
   transactions: readonly unknown[];
+}
+
+/** What the participant elected, in the words of the election wizard. */
+export interface EsppChoice {
+  electionType?: string | undefined;
+  enrollmentAmount?: number;
+  stopContributionMethod?: string | undefined;
+  enrollCarryForward?: boolean;
+  distributionMethod?: string | undefined;
+  cashDistributionMethod?: string | undefined;
 }
 
 export interface TaxElection {
@@ -58,18 +68,19 @@ export interface TaxElection {
     vestDate: DateArray;
     awardDate: DateArray;
     eventType: string;
-    /** "0", empty or absent while nothing has been elected. */
-    taxPaymentMethod?: string;
     electionStatus: 'Open' | 'Complete';
   };
-  details: {
-    actionDate: DateArray | null;
-    electionMade: string;
-    actionMethod: string;
-    shareDeliveryCode: string;
-    cashDeliveryCode: string;
-  };
+  choice: TaxChoice;
   transactions: readonly unknown[];
+}
+
+/** Empty until the participant has elected. */
+export interface TaxChoice {
+  taxPaymentMethod?: string | undefined;
+  shareDeliveryMethod?: string | undefined;
+  cashDeliveryMethod?: string | undefined;
+  carryForward?: boolean;
+  actionDate?: DateArray;
 }
 
 export function order(
@@ -101,12 +112,12 @@ export function orderTotals({ quantity, executionPrice, limitPrice }: Order) {
 }
 
 export function esppElection({
-  details,
+  choice = { electionType: 'PERCENT', enrollmentAmount: 10, enrollCarryForward: true },
   transactions = [],
   ...election
 }: Partial<EsppElection['election']> & {
   purchaseDate: DateArray;
-  details?: EsppElection['details'];
+  choice?: EsppChoice;
   transactions?: EsppElection['transactions'];
 }): EsppElection {
   const electionDate: DateArray = [thisYear - 1, 12, 1];
@@ -123,39 +134,28 @@ export function esppElection({
       grantNumber: 'ESPP1-7',
       ...election,
     },
-    details: {
-      contributionElection: '10 notification.percentperpaycheck',
-      enrollCarryForward: true,
-      ...details,
-    },
+    choice,
     transactions,
   };
 }
 
 export function taxElection({
-  details,
+  choice = {},
   transactions = [],
   ...election
 }: Pick<TaxElection['election'], 'awardNumberEncrypted' | 'vestDate' | 'awardDate'> &
   Partial<TaxElection['election']> & {
-    details?: Partial<TaxElection['details']>;
+    choice?: TaxChoice;
     transactions?: TaxElection['transactions'];
   }): TaxElection {
   return {
     election: {
-      awardNumber: `RA${election.awardDate[0]}-118`,
+      awardNumber: election.awardNumberEncrypted.replaceAll(/\W/g, '').slice(0, 8),
       eventType: 'activity.taxpaymentelections.eventtype.ra',
       electionStatus: 'Open',
       ...election,
     },
-    details: {
-      actionDate: [thisYear - 1, 11, 20],
-      electionMade: 'common.electionmade',
-      actionMethod: '3331',
-      shareDeliveryCode: '1288',
-      cashDeliveryCode: '0',
-      ...details,
-    },
+    choice,
     transactions,
   };
 }

@@ -1,7 +1,8 @@
-import { endpoints } from '../endpoint.ts';
+import { bodyList, endpoints } from '../endpoint.ts';
 import { cents } from '../holdings/amounts.ts';
 import { allAwards } from '../holdings/endpoints.ts';
 import type { Participant } from '../participant.ts';
+import { SERVER_TEXTS } from './serverTexts.ts';
 
 export const coreEndpoints = endpoints({
   'GET market /market/stock-quote': ({ participant }) => participant.stockQuote,
@@ -20,6 +21,12 @@ export const coreEndpoints = endpoints({
     startModel: participant.startModel,
   }),
   'GET fees /fee/wire-express-delivery-fee': () => WIRE_FEES,
+  'POST properties /properties': ({ body }) => {
+    const prefixes = bodyList(body, 'keyPrefixes').map(String);
+    return Object.fromEntries(
+      Object.entries(SERVER_TEXTS).filter(([key]) => prefixes.some((prefix) => key.startsWith(prefix))),
+    );
+  },
 });
 
 const asList = (body: unknown): unknown[] => (Array.isArray(body) ? body : []);

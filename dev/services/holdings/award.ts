@@ -1,5 +1,5 @@
 import { type DateArray, thisYear, utcTime } from '../dates.ts';
-import { cents, STOCK_PRICE, vestTaxes } from './amounts.ts';
+import { cents, STOCK_PRICE, type Vesting, vestTaxes } from './amounts.ts';
 
 /** The six award lists, by the word that requests carry in their path. */
 export type AwardProduct =
@@ -16,8 +16,11 @@ export interface AwardHolding {
     todayValue: number;
     [member: string]: unknown;
   };
+  granted: number;
   /** The rows of each details list, by the last word of its path: "vested", "exercise" and so on. */
   details: Readonly<Record<string, readonly unknown[]>>;
+  /** What is still to vest; none for awards that are exercised. */
+  coming: readonly Vesting[];
   /** The taxes of each vesting, by its date in UTC milliseconds. */
   taxes: ReadonlyMap<number, unknown>;
 }

@@ -11,8 +11,10 @@ import {
 export function restrictedCash(seed: AwardSeed): AwardHolding {
   const { granted, vested = 0, cancelled = 0 } = seed;
   const unvested = granted - vested - cancelled;
+  const coming = comingVestings(seed.grantDate, unvested);
   const rows = pastVestings(seed.grantDate, vested);
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_RESTRICTED_CASH', unvested),
       ...cashAmounts(granted, vested, cancelled),
@@ -25,11 +27,12 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
         amountVested: quantity,
         ...cashDelivery(quantity),
       })),
-      unvested: comingVestings(seed.grantDate, unvested).map(({ vestDate, quantity }) => ({
+      unvested: coming.map(({ vestDate, quantity }) => ({
         vestDate,
         amount: quantity,
       })),
     },
+    coming,
     taxes: taxesOf(rows, () => 1),
   };
 }
@@ -37,6 +40,7 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
 export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
   const { granted, vested = 0, cancelled = 0, multiplier = 1 } = seed;
   const unvested = granted - vested - cancelled;
+  const coming = comingVestings(seed.grantDate, unvested);
   const rows = pastVestings(seed.grantDate, vested);
   const target = ({ vestDate, quantity }: (typeof rows)[number], hasVested: boolean) => ({
     vestDate,
@@ -47,6 +51,7 @@ export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
     amountVested: hasVested ? quantity : 0,
   });
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_PERFORMANCE_CASH', unvested),
       ...cashAmounts(granted, vested, cancelled),
@@ -58,8 +63,9 @@ export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
     },
     details: {
       vested: rows.map((row) => ({ ...target(row, true), ...cashDelivery(row.quantity) })),
-      unvested: comingVestings(seed.grantDate, unvested).map((row) => target(row, false)),
+      unvested: coming.map((row) => target(row, false)),
     },
+    coming,
     taxes: taxesOf(rows, () => 1),
   };
 }

@@ -15,6 +15,7 @@ export function options(seed: AwardSeed & Exercisable): AwardHolding {
   const exercisable = vested - exercised;
   const gain = Math.max(0, STOCK_PRICE - grantPrice);
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_OPTIONS', outstanding * gain),
       expirationDate: tenYearsAfter(seed.grantDate),
@@ -41,6 +42,7 @@ export function options(seed: AwardSeed & Exercisable): AwardHolding {
         qualificationStatus: '(Disqualifying)',
       })),
     },
+    coming: [],
     taxes: new Map(),
   };
 }
@@ -52,6 +54,7 @@ export function sar(seed: AwardSeed & Exercisable): AwardHolding {
   const gain = Math.max(0, STOCK_PRICE - grantPrice);
   const history = exercises(exercised);
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_SAR', outstanding * gain),
       expirationDate: tenYearsAfter(seed.grantDate),
@@ -96,6 +99,7 @@ export function sar(seed: AwardSeed & Exercisable): AwardHolding {
         },
       ]),
     },
+    coming: [],
     taxes: new Map(),
   };
 }

@@ -13,9 +13,11 @@ import {
 export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean }): AwardHolding {
   const { granted, vested = 0, cancelled = 0 } = seed;
   const unvested = granted - vested - cancelled;
+  const coming = comingVestings(seed.grantDate, unvested);
   const rows = pastVestings(seed.grantDate, vested).map((row) => ({ ...row, ...delivery(row.quantity) }));
   const available = rows.reduce((sum, { delivered }) => sum + delivered, 0);
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_RESTRICTED', (unvested + available) * STOCK_PRICE),
       settlementType: 'common.shares',
@@ -38,7 +40,7 @@ export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean })
         sharesAvailable: delivered,
         displayTaxInfo: true,
       })),
-      unvested: comingVestings(seed.grantDate, unvested).map(({ vestDate, quantity }) => ({
+      unvested: coming.map(({ vestDate, quantity }) => ({
         vestDate,
         numberOfShares: quantity,
         restrictionStart: seed.grantDate,
@@ -48,6 +50,7 @@ export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean })
         ? [{ ...vestTaxes(unvested * STOCK_PRICE, STOCK_PRICE), transactionDate: [thisYear - 1, 12, 15] }]
         : [],
     },
+    coming,
     taxes: taxesOf(rows, priceOn),
   };
 }
@@ -55,9 +58,11 @@ export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean })
 export function performance(seed: AwardSeed & Performance): AwardHolding {
   const { granted, vested = 0, cancelled = 0, multiplier = 1 } = seed;
   const unvested = granted - vested - cancelled;
+  const coming = comingVestings(seed.grantDate, unvested);
   const rows = pastVestings(seed.grantDate, vested).map((row) => ({ ...row, ...delivery(row.quantity) }));
   const available = rows.reduce((sum, { delivered }) => sum + delivered, 0);
   return {
+    granted,
     award: {
       ...common(seed, 'GRANT_PERFORMANCE', (unvested + available) * STOCK_PRICE),
       unitsGranted: granted,
@@ -86,7 +91,7 @@ export function performance(seed: AwardSeed & Performance): AwardHolding {
         sharesPending: 0,
         sharesAvailable: delivered,
       })),
-      unvested: comingVestings(seed.grantDate, unvested).map(({ vestDate, quantity }, index) => ({
+      unvested: coming.map(({ vestDate, quantity }, index) => ({
         vestDate,
         targetAwardsUnits: quantity,
         appliedMultiplier: multiplier,
@@ -100,6 +105,7 @@ export function performance(seed: AwardSeed & Performance): AwardHolding {
         }),
       })),
     },
+    coming,
     taxes: taxesOf(rows, priceOn),
   };
 }

@@ -12,6 +12,7 @@ export const almostNothing = (): Participant => ({
     terminationDate: '',
     ajcaFedTaxRate: 37,
   },
+  email: 'tom.okafor@aldermoor.example',
   companyName: 'Aldermoor Group',
   settings: [],
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },

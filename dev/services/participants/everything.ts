@@ -20,6 +20,7 @@ export const everything = (): Participant => ({
     terminationDate: '',
     ajcaFedTaxRate: 37,
   },
+  email: 'maya.lindqvist@aldermoor.example',
   companyName: 'Aldermoor Group',
   // Fractional shares, and the four transfer forms of tax elections.
   settings: [4822, 4874, 4876, 4877, 4878],
@@ -205,13 +206,21 @@ export const everything = (): Participant => ({
   ],
   esppElections: [
     esppElection({ purchaseDate: [nextYear, 6, 30] }),
+    // A plan that models contributions before they are elected.
+    esppElection({
+      planId: 'ESPP2',
+      offeringPeriodId: '1',
+      purchaseDate: [nextYear, 12, 31],
+      grantNumber: 'ESPP2-1',
+      choice: { electionType: 'PERCENT_ANNUAL_BASE', enrollmentAmount: 5 },
+    }),
     esppElection({
       purchaseDate: [nextYear, 6, 30],
       offeringPeriodId: '8',
       eventType: 'activity.espp.eventype.distribution',
       electionMade: 'common.sharedistribution',
       environmentCode: undefined,
-      details: { distributionMethod: 1437, cashDistributionMethod: 3088, enrollCarryForward: false },
+      choice: { distributionMethod: 'QUICK_SALE', cashDistributionMethod: 'ACH' },
     }),
     esppElection({
       purchaseDate: [lastYear, 6, 30],
@@ -223,7 +232,7 @@ export const everything = (): Participant => ({
       electionMade: 'common.sharedistribution',
       referenceNumber: '30398001',
       grantNumber: 'ESPP1-5',
-      details: { distributionMethod: 1435, distributionFormType: 'common.electsharetrans.short' },
+      choice: { distributionMethod: 'TRANSFER' },
       transactions: [
         {
           referenceNumber: '30398001',
@@ -258,7 +267,7 @@ export const everything = (): Participant => ({
       electionDate: [thisYear - 2, 6, 3],
       electionStatus: 'Complete',
       grantNumber: 'ESPP1-4',
-      details: { contributionElection: '250 notification.perpaycheckamount' },
+      choice: { electionType: 'AMOUNT', enrollmentAmount: 250 },
     }),
   ],
   taxElections: [
@@ -266,13 +275,16 @@ export const everything = (): Participant => ({
       awardNumberEncrypted: 'RA/4t+9wQ2xLd0vB7mZk==',
       vestDate: [nextYear, 3, 5],
       awardDate: [thisYear - 4, 3, 5],
-      taxPaymentMethod: '1286',
+      choice: {
+        taxPaymentMethod: 'WITHHOLD',
+        shareDeliveryMethod: 'PW_ACCOUNT',
+        actionDate: [lastYear, 11, 20],
+      },
     }),
     taxElection({
       awardNumberEncrypted: 'RA-20311',
       vestDate: [nextYear, 9, 15],
       awardDate: [thisYear - 3, 9, 15],
-      taxPaymentMethod: '0',
     }),
     taxElection({
       awardNumberEncrypted: 'PC-6005',
@@ -284,9 +296,13 @@ export const everything = (): Participant => ({
       awardNumberEncrypted: 'RA/4t+9wQ2xLd0vB7mZk==',
       vestDate: [lastYear, 3, 5],
       awardDate: [thisYear - 4, 3, 5],
-      taxPaymentMethod: '1284',
       electionStatus: 'Complete',
-      details: { shareDeliveryCode: '1290', cashDeliveryCode: '1292', actionDate: [lastYear, 2, 11] },
+      choice: {
+        taxPaymentMethod: 'SELL_TO_COVER',
+        shareDeliveryMethod: 'SELL_REMAINING',
+        cashDeliveryMethod: 'CHECK',
+        actionDate: [lastYear, 2, 11],
+      },
       transactions: [
         {
           referenceNumber: '30377120',
@@ -319,16 +335,16 @@ export const everything = (): Participant => ({
       vestDate: [lastYear, 3, 5],
       awardDate: [thisYear - 3, 3, 5],
       eventType: 'activity.taxpaymentelections.eventtype.pa',
-      taxPaymentMethod: '1285',
       electionStatus: 'Complete',
+      choice: { taxPaymentMethod: 'PAYROLL', actionDate: [thisYear - 2, 12, 18] },
     }),
     taxElection({
       awardNumberEncrypted: 'RC-3301',
       vestDate: [lastYear, 1, 31],
       awardDate: [thisYear - 3, 1, 31],
       eventType: 'activity.taxpaymentelections.eventtype.rca',
-      taxPaymentMethod: '1285',
       electionStatus: 'Complete',
+      choice: { taxPaymentMethod: 'PAYROLL', actionDate: [thisYear - 2, 12, 18] },
     }),
   ],
 });
