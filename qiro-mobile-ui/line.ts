@@ -6,18 +6,22 @@ export interface Line {
   showsTextBeforeFonts: boolean;
   /** Request data reach the phone app untouched: JSON text from a request, a record from a cancellation. */
   sendsBodiesAsGiven: boolean;
+  /** Shares delivered from awards come in parts of a share, like purchased ones. */
+  splitsAwardShares: boolean;
 }
 
 export const current: Line = {
   version: '5.8.1-20250505',
   showsTextBeforeFonts: true,
   sendsBodiesAsGiven: false,
+  splitsAwardShares: true,
 };
 
 export const earlier: Line = {
   version: '4.10.0-20240312',
   showsTextBeforeFonts: false,
   sendsBodiesAsGiven: true,
+  splitsAwardShares: false,
 };
 
 /** The release that this page runs. */

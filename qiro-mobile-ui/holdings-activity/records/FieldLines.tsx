@@ -1,0 +1,21 @@
+import styles from './FieldLines.module.css';
+import { type Field, showFields } from './field.ts';
+import { useFieldContext } from './useFieldContext.ts';
+
+interface FieldLinesProps<Row extends object> {
+  fields: readonly Field<Row>[];
+  record: Row;
+}
+
+/** The fields of one record in the row of a list: a line each, the value behind its label. */
+export function FieldLines<Row extends object>({ fields, record }: FieldLinesProps<Row>) {
+  return showFields(fields, record, useFieldContext()).map(({ id, label, value }) => (
+    <div key={id} className={styles.line} data-testid={`record-wrapper-${id}`}>
+      <span className={styles.label}>{withColon(label)}</span>
+      <span className={styles.value}>{value}</span>
+    </div>
+  ));
+}
+
+/** Some texts bring their colon along. */
+export const withColon = (label: string) => `${label.replace(/:$/, '')}:\u00a0`;

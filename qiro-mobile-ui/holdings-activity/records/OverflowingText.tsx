@@ -1,0 +1,16 @@
+import { ROverflowTooltip } from '@zek/responsive-common-ui';
+import { Picture } from '../../core/pictures/Picture.ts';
+import styles from './OverflowingText.module.css';
+
+interface OverflowingTextProps {
+  value: string | number | null;
+}
+
+/** A text on one line; where it is cut, an information symbol beside it shows the whole. */
+export function OverflowingText({ value }: OverflowingTextProps) {
+  return (
+    <ROverflowTooltip value={value} horizontalDisplacementFix={4} wrapperStyle={{ paddingRight: 24 }}>
+      <img className={styles.icon} src={Picture.Info} alt="info-icon" />
+    </ROverflowTooltip>
+  );
+}
