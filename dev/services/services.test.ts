@@ -41,7 +41,7 @@ test('a cancelled cash disbursement is listed as cancelled', () => {
 test.each([
   ['GET', '/QIROVA/market/v1/market/nothing', 404, 'GET /QIROVA/market/v1/market/nothing'],
   ['POST', '/QIROVA/market/v1/market/stock-quote', 404, 'POST /QIROVA/market/v1/market/stock-quote'],
-  ['GET', '/QIROVA/grants/v1/grants/options/none/exercise', 404, 'award "none"'],
+  ['GET', '/QIROVA/grants/v1/grants/options/none/exercise', 404, '"options" award "none"'],
   ['POST', '/QIROVA/activities/v1/activities/order-by-grant', 400, '"grantId"'],
 ])('%s %s is refused with a message that names what is missing', (method, url, status, text) => {
   expect(createServices()({ method, url })).toEqual({

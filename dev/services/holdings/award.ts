@@ -39,7 +39,7 @@ export interface AwardSeed {
 }
 
 /** What the records of all six lists have in common. */
-export const common = (seed: AwardSeed, product: string, todayValue: number) => ({
+export const commonMembers = (seed: AwardSeed, product: string, todayValue: number) => ({
   id: seed.id,
   product,
   grantDate: seed.grantDate,

@@ -2,7 +2,7 @@ import { cents, comingVestings, pastVestings, vestTaxes } from './amounts.ts';
 import {
   type AwardHolding,
   type AwardSeed,
-  common,
+  commonMembers,
   type Performance,
   potentialValue,
   taxesOf,
@@ -16,7 +16,7 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_RESTRICTED_CASH', unvested),
+      ...commonMembers(seed, 'GRANT_RESTRICTED_CASH', unvested),
       ...cashAmounts(granted, vested, cancelled),
       ...seed.odd,
     },
@@ -37,15 +37,15 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
   };
 }
 
-export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
-  const { granted, vested = 0, cancelled = 0, multiplier = 1 } = seed;
+export function performanceCash(seed: AwardSeed & Pick<Performance, 'hasPotential'>): AwardHolding {
+  const { granted, vested = 0, cancelled = 0 } = seed;
   const unvested = granted - vested - cancelled;
   const coming = comingVestings(seed.grantDate, unvested);
   const rows = pastVestings(seed.grantDate, vested);
   const target = ({ vestDate, quantity }: (typeof rows)[number], hasVested: boolean) => ({
     vestDate,
     currentTargetAmount: quantity,
-    appliedMultiplier: multiplier,
+    appliedMultiplier: 1,
     amountAttained: hasVested ? quantity : 0,
     amountUnattained: hasVested ? 0 : quantity,
     amountVested: hasVested ? quantity : 0,
@@ -53,7 +53,7 @@ export function performanceCash(seed: AwardSeed & Performance): AwardHolding {
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_PERFORMANCE_CASH', unvested),
+      ...commonMembers(seed, 'GRANT_PERFORMANCE_CASH', unvested),
       ...cashAmounts(granted, vested, cancelled),
       currentTargetAmount: granted - cancelled,
       amountAttained: vested,

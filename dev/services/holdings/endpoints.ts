@@ -14,13 +14,13 @@ export const holdingsEndpoints = endpoints({
   'POST grants /grants/performance-cash': awardList('performance-cash'),
 
   'GET vestings /vestings/:product/:id/:list': ({ participant, path }) =>
-    awardDetails(participant, path('id'), path('list')),
+    awardDetails(participant, path('product'), path('id'), path('list')),
   'GET grants /grants/:product/:id/exercise': ({ participant, path }) =>
-    awardDetails(participant, path('id'), 'exercise'),
+    awardDetails(participant, path('product'), path('id'), 'exercise'),
   'GET shares /shares/SAR/:id/transactions': ({ participant, path }) =>
-    awardDetails(participant, path('id'), 'transactions'),
+    awardDetails(participant, 'SAR', path('id'), 'transactions'),
   'GET taxes /taxes/tax-retirement-eligibility-transactions/:id': ({ participant, path }) =>
-    awardDetails(participant, path('id'), 'tax-retirement-eligibility-transactions'),
+    awardDetails(participant, 'restricted', path('id'), 'tax-retirement-eligibility-transactions'),
   'GET taxes /taxes/:id/tax/:vestDate': ({ participant, path }) => {
     const taxes = findAward(participant, path('id')).taxes.get(Number(path('vestDate')));
     return taxes ? [taxes] : [];
@@ -85,8 +85,11 @@ const findShare = ({ shares }: Participant, unitNumber: string) =>
     `share lot "${unitNumber}"`,
   );
 
-const awardDetails = (participant: Participant, id: string, list: string) =>
-  found(findAward(participant, id).details[list], `${list} list of award "${id}"`);
+function awardDetails({ awards }: Participant, product: string, id: string, list: string) {
+  const holdings = new Map(Object.entries(awards)).get(product);
+  const holding = holdings?.find(({ award }) => award.id === id);
+  return found(holding?.details[list], `"${list}" of "${product}" award "${id}"`);
+}
 
 const shareDetails = (participant: Participant, unitNumber: string, list: string) =>
   found(findShare(participant, unitNumber).details[list], `${list} of share lot "${unitNumber}"`);

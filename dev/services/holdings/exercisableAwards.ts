@@ -1,6 +1,6 @@
 import { type DateArray, thisYear } from '../dates.ts';
 import { cents, comingVestings, STOCK_PRICE } from './amounts.ts';
-import { type AwardHolding, type AwardSeed, common } from './award.ts';
+import { type AwardHolding, type AwardSeed, commonMembers } from './award.ts';
 
 interface Exercisable {
   grantPrice: number;
@@ -17,7 +17,7 @@ export function options(seed: AwardSeed & Exercisable): AwardHolding {
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_OPTIONS', outstanding * gain),
+      ...commonMembers(seed, 'GRANT_OPTIONS', outstanding * gain),
       expirationDate: tenYearsAfter(seed.grantDate),
       grantType: 'Nonqualified Stock Options',
       grantPrice,
@@ -56,7 +56,7 @@ export function sar(seed: AwardSeed & Exercisable): AwardHolding {
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_SAR', outstanding * gain),
+      ...commonMembers(seed, 'GRANT_SAR', outstanding * gain),
       expirationDate: tenYearsAfter(seed.grantDate),
       grantType: 'Stock Settled SARs',
       grantPrice,

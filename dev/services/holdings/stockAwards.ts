@@ -3,7 +3,7 @@ import { comingVestings, pastVestings, STOCK_PRICE, vestTaxes } from './amounts.
 import {
   type AwardHolding,
   type AwardSeed,
-  common,
+  commonMembers,
   type Performance,
   potentialValue,
   priceOn,
@@ -19,7 +19,7 @@ export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean })
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_RESTRICTED', (unvested + available) * STOCK_PRICE),
+      ...commonMembers(seed, 'GRANT_RESTRICTED', (unvested + available) * STOCK_PRICE),
       settlementType: 'common.shares',
       awardsUnitsGranted: granted,
       awardsUnitsPrice: priceOn(seed.grantDate),
@@ -64,7 +64,7 @@ export function performance(seed: AwardSeed & Performance): AwardHolding {
   return {
     granted,
     award: {
-      ...common(seed, 'GRANT_PERFORMANCE', (unvested + available) * STOCK_PRICE),
+      ...commonMembers(seed, 'GRANT_PERFORMANCE', (unvested + available) * STOCK_PRICE),
       unitsGranted: granted,
       unitsCurrentTarget: granted - cancelled,
       unitsPrice: priceOn(seed.grantDate),
@@ -82,7 +82,7 @@ export function performance(seed: AwardSeed & Performance): AwardHolding {
       vested: rows.map(({ vestDate, quantity, delivered, disposition }) => ({
         vestDate,
         fmvCostBasis: priceOn(vestDate),
-        currentTargetAwardsUnits: quantity,
+        currentTargetAwardsUnits: Math.round(quantity / multiplier),
         appliedMultiplier: multiplier,
         unitsAttained: quantity,
         unitsUnattained: 0,
@@ -94,7 +94,7 @@ export function performance(seed: AwardSeed & Performance): AwardHolding {
       unvested: coming.map(({ vestDate, quantity }, index) => ({
         vestDate,
         targetAwardsUnits: quantity,
-        appliedMultiplier: multiplier,
+        appliedMultiplier: 1,
         unitsAttained: 0,
         unitsUnattained: quantity,
         actualSharesVesting: quantity,

@@ -34,6 +34,7 @@ export const everything = (): Participant => ({
         granted: 1200,
         vested: 900,
         hasRestrictions: true,
+        isRetirementEligible: true,
       }),
       restricted({
         id: 'RA-20311',
