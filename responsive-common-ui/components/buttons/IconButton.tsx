@@ -1,0 +1,19 @@
+import type { ButtonHTMLAttributes, MouseEventHandler } from 'react';
+import { classes } from '../classes.ts';
+import styles from './IconButton.module.css';
+
+export interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
+  onClick: MouseEventHandler<HTMLButtonElement>;
+  /** The address of a picture to show before the text. */
+  iconSrc?: string;
+}
+
+/** A button that looks like a link. */
+export function IconButton({ children, iconSrc, className, ...rest }: IconButtonProps) {
+  return (
+    <button type="button" {...rest} className={classes(styles.button, className)}>
+      {iconSrc && <img src={iconSrc} alt="button icon" aria-hidden={Boolean(children)} />}
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,48 @@
+import type { CSSProperties, HTMLAttributes, MouseEventHandler, ReactNode } from 'react';
+import { classes } from '../classes.ts';
+import { Icon } from '../icon/Icon.ts';
+import styles from './ErrorSplash.module.css';
+
+export interface ErrorSplashProps extends HTMLAttributes<HTMLDivElement> {
+  error?: ReactNode;
+  btnLabel?: string;
+  handleOnRefresh?: MouseEventHandler;
+  /** The second button shows only with both a label and a handler. */
+  cancelBtnLabel?: string;
+  handleOnCancel?: MouseEventHandler;
+  cancelBtnStyle?: CSSProperties;
+}
+
+/** Stands in place of what could not be loaded, with a button to try again. */
+export function ErrorSplash({
+  error = '',
+  btnLabel = '',
+  handleOnRefresh,
+  cancelBtnLabel,
+  handleOnCancel,
+  cancelBtnStyle,
+  className,
+  ...rest
+}: ErrorSplashProps) {
+  return (
+    <div {...rest} className={classes(styles.panel, className)}>
+      <div role="alert" className={styles.error}>
+        {error}
+      </div>
+      <button type="button" className={styles.button} onClick={handleOnRefresh}>
+        <img src={Icon.Refresh} alt="refresh" aria-hidden={Boolean(btnLabel)} />
+        {btnLabel}
+      </button>
+      {cancelBtnLabel && handleOnCancel && (
+        <button
+          type="button"
+          className={classes(styles.button, !cancelBtnStyle && styles.apart)}
+          style={cancelBtnStyle}
+          onClick={handleOnCancel}
+        >
+          {cancelBtnLabel}
+        </button>
+      )}
+    </div>
+  );
+}

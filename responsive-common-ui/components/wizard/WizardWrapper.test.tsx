@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { WizardWrapper } from './WizardWrapper.tsx';
+
+const onBottom = vi.fn();
+
+/** A step whose content has an area 600 px high. */
+const step = (contentHeight: number, isContentLoading = false) => (
+  <WizardWrapper
+    style={{ height: 600 }}
+    isContentLoading={isContentLoading}
+    handleOnScrolledToBottom={onBottom}
+    header={<h1>Your election</h1>}
+    styleHeader={{ position: 'absolute' }}
+    styleContent={{ padding: 0 }}
+  >
+    <div style={{ height: contentHeight }}>Content</div>
+  </WizardWrapper>
+);
+
+function scrollTo(offset: number) {
+  const content = page.getByText('Content').element().parentElement;
+  content?.scrollTo(0, offset);
+  content?.dispatchEvent(new Event('scroll'));
+  vi.advanceTimersByTime(300);
+}
+
+beforeEach(() => {
+  onBottom.mockClear();
+  vi.useFakeTimers({ now: 1_709_596_800_000 });
+});
+afterEach(() => vi.useRealTimers());
+
+describe('WizardWrapper', () => {
+  test('reports the bottom of short content 100 ms after it has loaded', async () => {
+    const screen = await render(step(300, true));
+    vi.advanceTimersByTime(1000);
+    expect(onBottom).not.toHaveBeenCalled();
+    await screen.rerender(step(300));
+    vi.advanceTimersByTime(99);
+    expect(onBottom).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1);
+    expect(onBottom).toHaveBeenCalledOnce();
+  });
+
+  test('reports the bottom of long content once it is scrolled to within 20 px', async () => {
+    await render(step(1000));
+    vi.advanceTimersByTime(1000);
+    scrollTo(379);
+    expect(onBottom).not.toHaveBeenCalled();
+    scrollTo(380);
+    expect(onBottom).toHaveBeenCalled();
+  });
+
+  test('sets the header off from content that has scrolled by more than 16 px', async () => {
+    await render(step(1000));
+    const header = page.getByRole('heading').element().parentElement;
+    scrollTo(16);
+    await expect.element(header).not.toHaveAttribute('data-separated');
+    scrollTo(17);
+    await expect.element(header).toHaveAttribute('data-separated');
+  });
+});
