@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { createServer, mergeConfig, type Plugin } from 'vite';
 import { shared } from '../vite.shared.ts';
+import { partnerHostPages } from './partner/partnerHostPages.ts';
 import { sendBuiltFile } from './server/sendBuiltFile.ts';
 import { sendCompanyLogo } from './server/sendCompanyLogo.ts';
 import { sendServiceReply } from './server/sendServiceReply.ts';
@@ -35,7 +36,7 @@ export async function startServer(port?: number): Promise<RunningServer> {
       logLevel: 'warn',
       // A page that is opened by itself then asks this server.
       define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true' }) },
-      plugins: [standIns],
+      plugins: [standIns, partnerHostPages()],
       optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
       server: {
         port: port ?? 5173,

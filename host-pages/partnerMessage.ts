@@ -8,11 +8,21 @@ export function listenToPartner(
   });
 }
 
+/** Offers the partner's mini-apps: records with `finappId` and `finappURL`, if it is well formed. */
+interface FinappUrlsMessage {
+  fnToCall: 'multiFinappUrls';
+  data?: { finappAuthenticationInfos?: unknown } | null;
+}
+
 /** The mini-apps that a partner message offers, or nothing when it is a message of another kind. */
 export function readMiniApps(message: unknown): Record<string, unknown>[] | undefined {
-  if (!isRecord(message) || message.fnToCall !== 'multiFinappUrls') return undefined;
-  const miniApps = isRecord(message.data) ? message.data.finappAuthenticationInfos : undefined;
+  if (!isFinappUrlsMessage(message)) return undefined;
+  const miniApps = message.data?.finappAuthenticationInfos;
   return Array.isArray(miniApps) ? miniApps.filter(isRecord) : [];
+}
+
+function isFinappUrlsMessage(message: unknown): message is FinappUrlsMessage {
+  return isRecord(message) && message.fnToCall === 'multiFinappUrls';
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {

@@ -19,10 +19,11 @@ export function partnerHostPages(): Plugin {
       const partner = await startPartner();
       httpServer?.once('close', partner.stop);
 
-      middlewares.use('/host-pages', async (request, response, next) => {
-        const html = await findDocument(request.url ?? '', partner.origin);
-        if (html) response.setHeader('Content-Type', 'text/html').end(html);
-        else next();
+      middlewares.use('/host-pages', (request, response, next) => {
+        findDocument(request.url ?? '', partner.origin).then((html) => {
+          if (html) response.setHeader('Content-Type', 'text/html').end(html);
+          else next();
+        }, next);
       });
     },
   };
