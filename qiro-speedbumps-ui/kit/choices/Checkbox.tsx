@@ -4,7 +4,7 @@ import { SkeletonPreloader } from '../loading/SkeletonPreloader.tsx';
 import styles from './Checkbox.module.css';
 
 /** Remaining properties go to the field. */
-export interface CheckboxProps extends Omit<InputHTMLAttributes<HTMLInputElement>, 'onChange'> {
+export interface CheckboxProps extends Omit<InputHTMLAttributes<HTMLInputElement>, 'onChange' | 'className'> {
   /** Called when the box is to be ticked or cleared, which is left to the owner. */
   onChange: () => void;
   /** The label. */

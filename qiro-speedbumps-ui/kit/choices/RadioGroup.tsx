@@ -15,7 +15,7 @@ export interface RadioEntry {
   disabled?: boolean;
 }
 
-export interface RadioGroupProps extends HTMLAttributes<HTMLDivElement> {
+export interface RadioGroupProps extends Omit<HTMLAttributes<HTMLDivElement>, 'style'> {
   data: RadioEntry[];
   selectedId?: string;
   handleSelect: (id: string) => void;

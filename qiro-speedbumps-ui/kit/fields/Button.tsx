@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { ButtonHTMLAttributes, ReactElement } from 'react';
 import { SkeletonPreloader } from '../loading/SkeletonPreloader.tsx';
 import styles from './Button.module.css';
@@ -23,6 +24,7 @@ export function Button({
   isTransparent = false,
   isLoading = false,
   disabled = false,
+  className,
   style,
   dataTestId,
   ...rest
@@ -33,9 +35,9 @@ export function Button({
   return (
     <button
       type="button"
-      className={styles.button}
       data-testid={dataTestId}
       {...rest}
+      className={classes(styles.button, className)}
       data-type={buttonType}
       data-transparent={(buttonType === BUTTON_TYPE.SECONDARY && isTransparent) || undefined}
       tabIndex={disabled ? -1 : 0}

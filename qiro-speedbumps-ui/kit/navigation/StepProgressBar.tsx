@@ -49,16 +49,20 @@ export function StepProgressBar({
   const latest = Math.min(share, done);
   return (
     <div className={styles.bar} style={style} data-testid={dataTestId}>
-      <span className={styles.label} {...readingStop}>
-        {label}
-      </span>
+      {label && (
+        <span className={styles.label} {...readingStop}>
+          {label}
+        </span>
+      )}
       <div className={styles.track}>
         <div className={styles.fill} style={{ width: `${done - latest}%` }} />
         <div key={done} className={styles.latestFill} style={{ width: `${latest}%` }} />
       </div>
-      <span className={styles.subLabel} {...readingStop}>
-        {mobileSubLabel}
-      </span>
+      {mobileSubLabel && (
+        <span className={styles.subLabel} {...readingStop}>
+          {mobileSubLabel}
+        </span>
+      )}
     </div>
   );
 }

@@ -4,6 +4,7 @@ import { render } from 'vitest-browser-react';
 import '../tokens/tokens.css';
 import { LanguageSelector } from './LanguageSelector.tsx';
 import { Modal } from './Modal.tsx';
+import { Notify } from './Notify.tsx';
 
 afterEach(() => {
   document.body.style.overflow = '';
@@ -34,6 +35,17 @@ test('an open dialog keeps the focus and the page still, and gives both back', a
   await screen.rerender(pageWith(false));
   await expect.element(screen.getByRole('button', { name: 'Behind' })).toHaveFocus();
   expect(document.body.style.overflow).toBe('auto');
+});
+
+test('a notification above a dialog can still be closed', async () => {
+  const screen = await render(
+    <>
+      <Notify notificationsList={[{ id: '1', message: 'Saved' }]} />
+      <Modal isOpen>Wait</Modal>
+    </>,
+  );
+  await screen.getByRole('button', { name: 'close' }).click();
+  await expect.element(screen.getByText('Saved')).not.toBeInTheDocument();
 });
 
 test('a dialog is closed by its close control alone', async () => {

@@ -22,7 +22,7 @@ export function Notify({
 }: NotifyProps) {
   const [entries, setEntries] = useState(notificationsList);
   return createPortal(
-    <div className={styles.list} style={style}>
+    <div className={styles.list} style={style} data-above-dialogs>
       {entries.slice(0, maxNumOfNotifications || undefined).map((entry, index) => (
         <NotifyItem
           key={entry.id}

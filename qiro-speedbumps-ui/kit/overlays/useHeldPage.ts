@@ -13,7 +13,10 @@ export function useHeldPage(overlay: RefObject<HTMLElement | null>): void {
     const overflowBefore = body.style.overflow;
     const heldBack = [...body.children].filter(
       (element): element is HTMLElement =>
-        element instanceof HTMLElement && !element.inert && !element.contains(overlay.current),
+        element instanceof HTMLElement &&
+        !element.inert &&
+        !element.contains(overlay.current) &&
+        !element.matches('[data-above-dialogs]'),
     );
     body.style.overflow = 'hidden';
     for (const element of heldBack) {
