@@ -3,13 +3,37 @@ import './components/focus.css';
 
 export { BackToTop, type BackToTopProps } from './components/back-to-top/BackToTop.tsx';
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
+export { IconButton, type IconButtonProps } from './components/buttons/IconButton.tsx';
+export { Checkbox, type CheckboxProps } from './components/choices/Checkbox.tsx';
+export { RadioGroup, type RadioGroupProps } from './components/choices/RadioGroup.tsx';
+export { ToggleSwitch, type ToggleSwitchProps } from './components/choices/ToggleSwitch.tsx';
+export { DatePicker, type DatePickerProps } from './components/date-pickers/DatePicker.tsx';
+export {
+  DateRangeSelector,
+  type DateRangeSelectorProps,
+} from './components/date-pickers/DateRangeSelector.tsx';
+export { Filters } from './components/date-pickers/Filters.tsx';
 export { Icon } from './components/icon/Icon.ts';
+export { Combobox, type ComboboxProps } from './components/inputs/Combobox.tsx';
+export { CustomInput, type CustomInputProps } from './components/inputs/CustomInput.tsx';
+export { DropDown, type DropDownProps } from './components/inputs/DropDown.tsx';
+export { ErrorMessage, type ErrorMessageProps } from './components/inputs/ErrorMessage.tsx';
+export { SelectedListItem, type SelectedListItemProps } from './components/inputs/SelectedListItem.tsx';
+export { Selector, type SelectorProps } from './components/inputs/Selector.tsx';
+export { TextInput, type TextInputProps } from './components/inputs/TextInput.tsx';
 export { List, type ListProps } from './components/lists/List.tsx';
 export { ListWrapper, type ListWrapperProps } from './components/lists/ListWrapper.tsx';
 export { Stack, type StackProps } from './components/lists/Stack.tsx';
 export { SkeletonPreloader, type SkeletonPreloaderProps } from './components/loading/SkeletonPreloader.tsx';
 export { Spinner, type SpinnerProps } from './components/loading/Spinner.tsx';
 export { SpinnerIcon, type SpinnerIconProps } from './components/loading/SpinnerIcon.tsx';
+export { ErrorSplash, type ErrorSplashProps } from './components/notices/ErrorSplash.tsx';
+export { InformationNotice, type InformationNoticeProps } from './components/notices/InformationNotice.tsx';
+export type { NotificationItem } from './components/notices/NotificationBox.tsx';
+export {
+  NotificationContainer,
+  type NotificationContainerProps,
+} from './components/notices/NotificationContainer.tsx';
 export { Modal, type ModalProps } from './components/overlays/Modal.tsx';
 export { MuiTooltip, type MuiTooltipProps } from './components/overlays/MuiTooltip.tsx';
 export { Tooltip, type TooltipProps } from './components/overlays/Tooltip.tsx';
@@ -18,6 +42,16 @@ export { RDate, type RDateProps } from './components/renderers/RDate.tsx';
 export { RDefault, type RDefaultProps } from './components/renderers/RDefault.tsx';
 export { REntries, type REntriesProps } from './components/renderers/REntries.tsx';
 export { ROverflowTooltip, type ROverflowTooltipProps } from './components/renderers/ROverflowTooltip.tsx';
+export { Accordion, type AccordionProps } from './components/sections/Accordion.tsx';
+export { AccordionSection, type AccordionSectionProps } from './components/sections/AccordionSection.tsx';
+export { ExpandCollapse, type ExpandCollapseProps } from './components/sections/ExpandCollapse.tsx';
+export { ShowMore, type ShowMoreProps } from './components/sections/ShowMore.tsx';
+export { Switch, type SwitchProps } from './components/tabs/Switch.tsx';
+export { TabbedPills, type TabbedPillsProps } from './components/tabs/TabbedPills.tsx';
+export type { TabItem } from './components/tabs/TabItem.ts';
+export { Tabs, type TabsProps } from './components/tabs/Tabs.tsx';
+export { TransactionSummary, type TransactionSummaryProps } from './components/wizard/TransactionSummary.tsx';
+export { WizardWrapper, type WizardWrapperProps } from './components/wizard/WizardWrapper.tsx';
 export type { DateArray } from './dates/dateArray.ts';
 export { hooks } from './hooks/index.ts';
 export { KOL_DATEPICKER_THEME } from './tokens/datePickerTheme.ts';

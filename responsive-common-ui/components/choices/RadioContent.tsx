@@ -1,0 +1,35 @@
+import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import styles from './RadioContent.module.css';
+
+/** Milliseconds that the style sheet takes to open or close the content. */
+const SLIDE_TIME = 200;
+
+interface RadioContentProps {
+  isShown: boolean;
+  style?: CSSProperties;
+  children: ReactNode;
+}
+
+/** What a choice holds under its name; it leaves the page once it has slid shut. */
+export function RadioContent({ isShown, style, children }: RadioContentProps) {
+  const [isDrawn, setDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => setDrawn(false), SLIDE_TIME);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  return (
+    isDrawn && (
+      <div className={styles.slide} inert={!isShown}>
+        <div className={styles.content}>
+          <div className={styles.inner} style={style}>
+            {children}
+          </div>
+        </div>
+      </div>
+    )
+  );
+}

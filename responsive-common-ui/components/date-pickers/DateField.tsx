@@ -1,0 +1,51 @@
+import { format } from 'date-fns';
+import type { ButtonHTMLAttributes, CSSProperties, ReactNode } from 'react';
+import { classes } from '../classes.ts';
+import { Icon } from '../icon/Icon.ts';
+import box from '../inputs/InputBox.module.css';
+import styles from './DateField.module.css';
+
+interface DateFieldProps extends ButtonHTMLAttributes<HTMLButtonElement> {
+  date: Date | null;
+  dateFormat: string;
+  label: ReactNode;
+  onOpen: () => void;
+  containerStyle?: CSSProperties;
+  isError?: boolean;
+}
+
+/** The date in a box that opens the calendar. */
+export function DateField({
+  date,
+  dateFormat,
+  label,
+  onOpen,
+  containerStyle,
+  isError = false,
+  className,
+  style,
+  ...rest
+}: DateFieldProps) {
+  return (
+    <button
+      type="button"
+      aria-haspopup="dialog"
+      data-testid="date-picker-container"
+      {...rest}
+      className={classes(box.box, styles.field, className)}
+      style={{ ...style, ...containerStyle }}
+      data-invalid={isError || undefined}
+      onClick={onOpen}
+    >
+      <span className={styles.form} data-testid="date-picker-form">
+        <span className={styles.label} data-testid="date-picker-label">
+          {label}
+        </span>
+        <span className={styles.date} data-testid="date-picker-input" data-empty={!date || undefined}>
+          {date ? format(date, dateFormat) : dateFormat.toUpperCase()}
+        </span>
+      </span>
+      <img src={Icon.Calendar} alt="calendar-icon" aria-hidden />
+    </button>
+  );
+}

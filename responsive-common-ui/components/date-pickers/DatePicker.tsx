@@ -1,0 +1,82 @@
+import { isValid } from 'date-fns';
+import { type CSSProperties, type HTMLAttributes, type ReactNode, useState } from 'react';
+import { DATE_FORMAT } from '../../tokens/elementConstants.ts';
+import { Modal } from '../overlays/Modal.tsx';
+import type { CalendarLimits } from './Calendar.tsx';
+import { DateField } from './DateField.tsx';
+import { LazyCalendar } from './LazyCalendar.tsx';
+import { TypedDateField } from './TypedDateField.tsx';
+
+export interface DatePickerProps
+  extends CalendarLimits,
+    Omit<HTMLAttributes<HTMLElement>, 'children' | 'onChange' | 'onClick'> {
+  date?: Date | null;
+  /** How the field shows the date, unless it is typed. */
+  dateFormat?: string;
+  label: ReactNode;
+  /** Receives a day picked in the calendar, or what was typed: the date read from the text, and the text. */
+  onChange: (date: Date | null, text?: string) => void;
+  disabled?: boolean;
+  /** Where the calendar's modal is placed. */
+  modalContainer?: Element;
+  containerStyle?: CSSProperties;
+  /** Lets the date be typed, with the calendar behind a button. */
+  isKeyboardPicker?: boolean;
+  isError?: boolean;
+}
+
+/** A date field that opens a calendar. */
+export function DatePicker({
+  date: givenDate = null,
+  dateFormat = DATE_FORMAT.DEFAULT,
+  onChange,
+  minDate,
+  maxDate,
+  disableFuture,
+  disablePast,
+  modalContainer,
+  isKeyboardPicker = false,
+  ...field
+}: DatePickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [isYearChanged, setYearChanged] = useState(false);
+  const date = givenDate && isValid(givenDate) ? givenDate : null;
+  const open = () => setOpen(true);
+
+  /** The first day of a field without a date, and the first after a change of year, leave the calendar open. */
+  function acceptDay(day: Date) {
+    onChange(day);
+    setYearChanged(false);
+    if (date && !isYearChanged) setOpen(false);
+  }
+
+  return (
+    <>
+      {isKeyboardPicker ? (
+        <TypedDateField {...field} date={date} onType={onChange} onOpen={open} />
+      ) : (
+        <DateField {...field} date={date} dateFormat={dateFormat} onOpen={open} />
+      )}
+      <Modal
+        show={isOpen}
+        title="Pick a date"
+        headless
+        closeOnOutsideClick
+        onClose={() => setOpen(false)}
+        container={modalContainer}
+        styleModal={{ width: 343, maxWidth: '100%', padding: 0 }}
+      >
+        <LazyCalendar
+          hasToolbar
+          date={date}
+          minDate={minDate}
+          maxDate={maxDate}
+          disableFuture={disableFuture}
+          disablePast={disablePast}
+          onAccept={acceptDay}
+          onYearChange={() => setYearChanged(true)}
+        />
+      </Modal>
+    </>
+  );
+}
