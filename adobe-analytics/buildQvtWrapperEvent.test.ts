@@ -1,0 +1,63 @@
+import { afterEach, expect, test } from 'vitest';
+import { buildEventArgs, buildQvtWrapperEvent, getDate, pagesMapper, QVT_KEYS_MAP } from './index.ts';
+import { current, earlier, startLine } from './line.ts';
+
+afterEach(() => startLine(current));
+
+const click = { clickName: 'Sell', componentClickName: 'Sell now', componentName: 'menu' };
+const clickDetails = { 'app.componentClickName': 'Sell now', 'app.componentName': 'menu' };
+const form = { formName: 'tax', formMilestone: 'start' };
+const formDetails = { 'app.formName': 'tax', 'app.formMilestone': 'start' };
+const unnamedForm = { formName: 'tax', formMilestone: '' };
+const unnamedFormDetails = { 'app.formName': 'tax', 'app.formMilestone': '' };
+const state = { section: 'login', siteSection: undefined, siteSubSection: 'CAT' };
+const stateDetails = { 'app.section': 'login', 'app.siteSection': undefined, 'app.siteSubSection': 'CAT' };
+
+/** What the phone app receives for an event, in each release; nothing where the event has no record. */
+test.each([
+  ['componentClick', click, { trackEvent: 'Sell', event: 'componentClick', details: clickDetails }, 'same'],
+  ['formTracking', form, { trackEvent: 'start', event: 'formTracking', details: formDetails }, 'same'],
+  [
+    'formTracking',
+    unnamedForm,
+    { event: 'formTracking', details: unnamedFormDetails },
+    { trackEvent: undefined, event: 'formTracking', details: unnamedFormDetails },
+  ],
+  [
+    'stateTracking',
+    state,
+    { trackState: 'login||CAT', event: 'stateTracking', details: stateDetails },
+    undefined,
+  ],
+  [
+    'stateTracking',
+    { siteSection: 'CAT' },
+    { event: 'stateTracking', details: { 'app.siteSection': 'CAT' } },
+    undefined,
+  ],
+  ['pageView', pagesMapper('/activity'), { event: 'pageView' }, { trackEvent: undefined, event: 'pageView' }],
+  ['toString', {}, undefined, undefined],
+])('%s with %j', (name, details, inCurrent, inEarlier) => {
+  const convert = () => {
+    const record = buildEventArgs(name, details);
+    return record && buildQvtWrapperEvent(record);
+  };
+  expect(convert()).toStrictEqual(inCurrent);
+  startLine(earlier);
+  expect(convert()).toStrictEqual(inEarlier === 'same' ? inCurrent : inEarlier);
+});
+
+test('the tracking entry comes first, and the details keep their order', () => {
+  const record = buildEventArgs('componentClick', click);
+  expect(JSON.stringify(record && buildQvtWrapperEvent(record))).toBe(
+    '{"trackEvent":"Sell","event":"componentClick","details":{"app.componentClickName":"Sell now","app.componentName":"menu"}}',
+  );
+});
+
+test('nineteen keys lead to eighteen of the phone app', () => {
+  expect([QVT_KEYS_MAP.size, new Set(QVT_KEYS_MAP.values()).size]).toEqual([19, 18]);
+});
+
+test('writes the time of a clock as HTTP does', () => {
+  expect(getDate({ now: () => Date.UTC(2024, 2, 5, 14, 30) })).toBe('Tue, 05 Mar 2024 14:30:00 GMT');
+});

@@ -1,0 +1,5 @@
+import { earlier, startLine } from './line.ts';
+
+export * from './index.ts';
+
+startLine(earlier);
