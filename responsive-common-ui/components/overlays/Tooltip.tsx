@@ -41,7 +41,7 @@ export interface TooltipProps extends Omit<ComponentProps<'div'>, 'content'> {
 
 const ARROW_STARTS = { left: '20px', center: 'calc(50% - 8px)', right: 'calc(100% - 36px)' };
 
-/** Pixels between the anchor and the bubble. */
+/** Pixels from the anchor to the bubble, and from the anchor's right edge back to the bubble's middle. */
 const GAP = 12;
 
 /** A bubble below its anchor, or above it while the anchor is too far down the screen. */
@@ -74,7 +74,7 @@ export function Tooltip({
         const latest = entries.at(-1);
         if (latest) setIsInView(latest.isIntersecting || latest.boundingClientRect.top < 0);
       },
-      { root: containerRef?.current, rootMargin, threshold: [0, 1] },
+      { root: containerRef?.current ?? document, rootMargin, threshold: [0, 1] },
     );
     observer.observe(anchor);
     return () => observer.disconnect();
