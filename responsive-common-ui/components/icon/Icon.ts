@@ -4,12 +4,13 @@ const { LINK, PRIMARY_TEXT, TERTIARY_TEXT, WHITE, BLACK, RED, CHESTNUT, STONE } 
 const { GREEN, AMBER } = PICTURE_COLORS;
 
 /** A picture of `size` by `size` units as an address that an `img` can show. */
-function picture(size: number, content: string): string {
+export function picture(size: number, content: string): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}" fill="none" stroke-linecap="round" stroke-linejoin="round">${content}</svg>`;
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
-const line = (path: string, color: string, width = 1.5) =>
+/** A stroke along `path`, as part of a picture. */
+export const line = (path: string, color: string, width = 1.5) =>
   `<path d="${path}" stroke="${color}" stroke-width="${width}"/>`;
 
 const disc = (color: string) => `<circle cx="12" cy="12" r="10" fill="${color}"/>`;

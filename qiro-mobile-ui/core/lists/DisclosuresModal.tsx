@@ -1,0 +1,64 @@
+import { Modal } from '@zek/responsive-common-ui';
+import { handlePostMessage } from '@zek/responsive-common-ui/host';
+import { APP_NAME, type DISCLOSURE_TYPE, HOST_ACTION } from '../configuration/appConfig.ts';
+import { FIRM_PAGE_LINK } from '../holdings/firmPage.ts';
+import { useTexts } from '../texts/index.ts';
+import styles from './DisclosuresModal.module.css';
+
+export type DisclosureType = keyof typeof DISCLOSURE_TYPE;
+
+const blocksOf = {
+  ACTIVITY: ['block1', 'block2'],
+  HOLDINGS: ['block1', 'block2', 'block3', 'block4', 'block5'],
+} as const satisfies Record<DisclosureType, readonly string[]>;
+
+interface DisclosuresModalProps {
+  showModal: boolean;
+  handleCloseModal: () => void;
+  disclosureType: DisclosureType;
+}
+
+/** The legal texts about the values that a list shows. */
+export function DisclosuresModal({ showModal, handleCloseModal, disclosureType }: DisclosuresModalProps) {
+  const t = useTexts();
+  return (
+    <Modal
+      show={showModal}
+      onClose={handleCloseModal}
+      closeOnOutsideClick
+      title={t('holdings.disclosure.modal.title')}
+      styleModal={{ display: 'flex', flexDirection: 'column', height: 'calc(100vh - 40px)', padding: 0 }}
+      styleHeader={{ margin: '32px 16px 0', paddingBottom: 16 }}
+    >
+      <div className={styles.body}>
+        {blocksOf[disclosureType].map((block) => (
+          <p key={block}>
+            {block === 'block4' ? <BrokerageAccounts /> : t(`holdings.disclosure.modal.content.${block}`)}
+          </p>
+        ))}
+      </div>
+    </Modal>
+  );
+}
+
+function BrokerageAccounts() {
+  const t = useTexts();
+  return (
+    <>
+      {t('holdings.disclosure.modal.content.block4.part1')}
+      <button type="button" className={styles.link} onClick={openFirmPage}>
+        {t('holdings.disclosure.modal.content.block4.link')}
+      </button>
+      {t('holdings.disclosure.modal.content.block4.part2')}
+    </>
+  );
+}
+
+/** The phone app opens the page in the phone's browser, so that this page stays where it is. */
+function openFirmPage() {
+  handlePostMessage({
+    appName: APP_NAME.MOBILE_UI,
+    action: HOST_ACTION.URL,
+    value: { url: FIRM_PAGE_LINK, external_browser: true },
+  });
+}

@@ -1,0 +1,37 @@
+import { useTexts } from '../texts/index.ts';
+import { DisclosuresModal, type DisclosureType } from './DisclosuresModal.tsx';
+import styles from './DisclosuresRow.module.css';
+
+export interface DisclosuresRowProps {
+  showDisclosuresModal: boolean;
+  handleDisclosuresRowClick: () => void;
+  handleCloseDisclosuresModal: () => void;
+  disclosureType?: DisclosureType;
+}
+
+/** The end of a list: the way to the legal texts about its values. The listing holds whether they are open. */
+export function DisclosuresRow({
+  showDisclosuresModal,
+  handleDisclosuresRowClick,
+  handleCloseDisclosuresModal,
+  disclosureType = 'HOLDINGS',
+}: DisclosuresRowProps) {
+  const t = useTexts();
+  return (
+    <div className={styles.row} data-testid="awards-disclosures-row">
+      <button
+        type="button"
+        className={styles.text}
+        data-testid="awards-disclosures-text"
+        onClick={handleDisclosuresRowClick}
+      >
+        {t('holdings.disclosure.link')}
+      </button>
+      <DisclosuresModal
+        showModal={showDisclosuresModal}
+        handleCloseModal={handleCloseDisclosuresModal}
+        disclosureType={disclosureType}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { renderScreen } from '../../testing/renderScreen.tsx';
+import { mobileStore } from '../store/mobileStore.ts';
+import { setListTopOffset } from '../store/uiActions.ts';
+import { EmptyList } from './EmptyList.tsx';
+import { ListContainer, type ListContainerProps } from './ListContainer.tsx';
+import { RecordRow } from './RecordRow.tsx';
+
+const records = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
+
+const list = (props: Partial<ListContainerProps>) => (
+  <ListContainer
+    uniqueId="orders"
+    data={[]}
+    recordHeight={88}
+    rowDecorator={<RecordRow>Order</RecordRow>}
+    {...props}
+  />
+);
+
+const box = () => page.getByTestId('list-container').element();
+
+test('a list takes the height below the banner, also when the banner grows or the window shrinks', async () => {
+  await renderScreen(list({ data: records(100) }));
+  expect(box().clientHeight).toBe(844);
+  mobileStore.getStore().dispatch(setListTopOffset(72));
+  await expect.poll(() => box().clientHeight).toBe(772);
+  await page.viewport(390, 600);
+  await expect.poll(() => box().clientHeight).toBe(528);
+  await page.viewport(390, 844);
+});
+
+test.each([
+  { backToTop: true, change: 'new records', offset: 0 },
+  { backToTop: true, change: 'the same records', offset: 500 },
+  { backToTop: false, change: 'new records', offset: 500 },
+])('with backToTop $backToTop, $change leave the list at $offset', async ({ backToTop, change, offset }) => {
+  const data = records(100);
+  const screen = await renderScreen(list({ data, backToTop }));
+  box().scrollTo(0, 500);
+  await screen.rerender(list({ data: change === 'new records' ? records(99) : data, backToTop }));
+  expect(box().scrollTop).toBe(offset);
+});
+
+test.each([
+  { isFilterApplied: false, text: 'You currently do not have any\u00a0Open Orders' },
+  { isFilterApplied: true, text: 'No records have been found that meet your filter criteria' },
+])('an empty list says "$text"', async ({ isFilterApplied, text }) => {
+  const screen = await renderScreen(<EmptyList label="Open Orders" isFilterApplied={isFilterApplied} />);
+  expect(screen.container.textContent).toContain(text);
+});

@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { HashRouter } from 'react-router';
+import { onTestFinished } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { GlobalStyle } from '../core/app/GlobalStyle.tsx';
+import { mobileStore } from '../core/store/mobileStore.ts';
+import { i18nInstance, TextProvider } from '../core/texts/index.ts';
+
+/**
+ * Shows one element as it stands in the app: with its store, texts, style and address. The test may fill the
+ * store before; afterwards store and address are empty again.
+ */
+export function renderScreen(element: ReactElement, route = '') {
+  window.location.hash = route;
+  onTestFinished(() => {
+    window.location.hash = '';
+    mobileStore.clearStore();
+  });
+  return render(element, {
+    wrapper: ({ children }) => (
+      <TextProvider value={i18nInstance}>
+        <GlobalStyle />
+        <Provider store={mobileStore.getStore()}>
+          <HashRouter>{children}</HashRouter>
+        </Provider>
+      </TextProvider>
+    ),
+  });
+}
