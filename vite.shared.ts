@@ -31,6 +31,10 @@ const BUILD_SETTINGS = [
   'PARTICIPANTS_URI',
   'ASSET_SUMMARY_URI',
   'FEES_URI',
+  'NATIVE_MOBILE_BASE_URI',
+  'NATIVE_MOBILE_AUTH_HEADER',
+  'IS_NATIVE_MOBILE_DEV_URI',
+  'BASE_URI_DEV',
 ];
 
 /** What the development server, the tests and every build have in common. */

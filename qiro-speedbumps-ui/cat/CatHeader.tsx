@@ -1,0 +1,21 @@
+import styles from './CatHeader.module.css';
+import { CloseButton } from './CloseButton.tsx';
+
+export interface CatHeaderProps {
+  title: string;
+  handleClose: () => void;
+  /** Only retail-plus users can close the flow from its header. */
+  isRetailPlusUser: boolean;
+}
+
+/** The title of a screen. */
+export function CatHeader({ title, handleClose, isRetailPlusUser }: CatHeaderProps) {
+  return (
+    <header className={styles.header}>
+      <div className={styles.row}>
+        <h1 className={styles.title}>{title}</h1>
+        {isRetailPlusUser && <CloseButton onClick={handleClose} dataTestId="btn-x-close" />}
+      </div>
+    </header>
+  );
+}

@@ -1,0 +1,42 @@
+import { Button } from '../kit/index.ts';
+import { line } from '../line.ts';
+import { CatFooter } from './CatFooter.tsx';
+import { CatHeader } from './CatHeader.tsx';
+import styles from './CatSuccessScreen.module.css';
+import { trackMilestone } from './catAnalytics.ts';
+import { successPicture } from './pictures.ts';
+import { postToHost } from './postToHost.ts';
+import { t } from './texts.ts';
+import { useOnceShown } from './useOnceShown.ts';
+
+export interface CatSuccessScreenProps {
+  isRetailPlusUser: boolean;
+  /** Called by the button, in place of closing the phone app's modal. */
+  onSuccess?: (() => void) | undefined;
+  finishButtonText?: string | undefined;
+}
+
+/** Says that the identity data are saved. */
+export function CatSuccessScreen({
+  isRetailPlusUser,
+  onSuccess = () => postToHost({ action: 'closeModal', value: { isSuccess: true } }),
+  finishButtonText = t('close'),
+}: CatSuccessScreenProps) {
+  useOnceShown(() => trackMilestone('submitted identifier details successfully'));
+  return (
+    <>
+      <CatHeader
+        title={t('cr:header.confirmation')}
+        handleClose={() => postToHost({ action: 'closeModal', value: line.exitValue })}
+        isRetailPlusUser={isRetailPlusUser}
+      />
+      <main className={styles.content}>
+        <img className={styles.picture} src={successPicture} alt="Success icon" />
+        <p>{t('cr:success.title')}</p>
+      </main>
+      <CatFooter>
+        <Button text={finishButtonText} dataTestId="btn-close" onClick={() => onSuccess()} />
+      </CatFooter>
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { current, earlier, startLine } from '../../line.ts';
+
+let loads = 0;
+
+/** A module as a page loads it that finds what is now in storage. */
+const load = <Module>(name: string): Promise<Module> =>
+  import(/* @vite-ignore */ `./${name}?load=${++loads}`);
+const loadEndpoints = async () => (await load<typeof import('./endpoints.ts')>('endpoints.ts')).ENDPOINTS;
+const loadClient = async () =>
+  (await load<typeof import('./speedbumpsRequest.ts')>('speedbumpsRequest.ts')).speedbumpsRequest;
+
+afterEach(() => {
+  startLine(current);
+  localStorage.clear();
+  sessionStorage.clear();
+  vi.restoreAllMocks();
+});
+
+test("paths follow the API version and the older application's address", async () => {
+  const plain = await loadEndpoints();
+  expect(plain.CAT_REPORTING_IDENTIFIER_AVAILABLE()).toBe(
+    '/QIROVA/participants/v1/participants/cat-reporting/identifier/available',
+  );
+  expect(plain.CAT_REPORTING_IDENTIFIER_AVAILABLE(false)).toBe('/DRAVWebApp/speedbumps/cat-reporting.do');
+
+  localStorage.setItem('apiVersion', 'v2');
+  sessionStorage.setItem('baseUrl', '/older');
+  const changed = await loadEndpoints();
+  expect(changed.COUNTRIES('CDB')).toBe('/QIROVA/platform-services/v2/platform-services/countries/CDB');
+  expect(changed.CAT_REPORTING_IDENTIFIER_AVAILABLE(false)).toBe('/older/speedbumps/cat-reporting.do');
+});
+
+test.each([
+  { line: current, random: /^fetch-(\d+)-[0-9a-v]{9}\d{1,10}-\/a$/ },
+  { line: earlier, random: /^fetch-(\d+)-[0-9a-v]{9}0[0-9a-f]+-\/a$/ },
+])('a request of the line $line.version has an id of its own', async ({ line, random }) => {
+  const postMessage = vi.fn();
+  Object.assign(window, { phone: { postMessage } });
+  localStorage.setItem('handler', 'phone');
+  localStorage.setItem('proxy', 'false');
+  startLine(line);
+  const request = await loadClient();
+  request({ url: '/a' });
+  expect(postMessage.mock.calls[0]?.[0]).toMatchObject({
+    appName: 'speedbumpsUI',
+    action: 'fetch',
+    id: expect.stringMatching(random),
+  });
+});
+
+test('without the phone app a request goes straight to the services, with the headers from storage', async () => {
+  localStorage.setItem('baseurl', 'https://services.test');
+  localStorage.setItem('apikey', 'key');
+  localStorage.setItem('apiHeaders', '{"apikey":"other","x-trace":1}');
+  const request = await loadClient();
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('true'));
+  await expect(request({ url: '/a' })).resolves.toMatchObject({ data: true });
+  expect(fetch).toHaveBeenCalledWith(
+    'https://services.test/a',
+    expect.objectContaining({
+      headers: { 'Content-Type': 'application/json', apikey: 'other', 'x-trace': '1' },
+    }),
+  );
+});

@@ -1,0 +1,3 @@
+import { showApp } from '../showApp.tsx';
+
+showApp();

@@ -1,0 +1,4 @@
+import './start.ts';
+import { showApp } from '../showApp.tsx';
+
+showApp();

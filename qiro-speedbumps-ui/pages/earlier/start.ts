@@ -1,0 +1,3 @@
+import { earlier, startLine } from '../../line.ts';
+
+startLine(earlier);
