@@ -10,6 +10,7 @@ interface MicroFrontend {
 export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
   transactionUI: { title: 'Transaction' },
+  speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
 };
 
 /** One page of a micro-frontend, such as a wizard in a modal. */

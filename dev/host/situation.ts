@@ -8,6 +8,11 @@ export const SWITCHES = {
     label: 'Services',
     options: { normal: 'Normal', slow: 'Slow', failing: 'Failing', silent: 'Silent' },
   },
+  // The phone app opens this one by itself, for a participant of the chosen type.
+  identityCheck: {
+    label: 'Identity check',
+    options: { none: 'None', RI: 'Retail ineligible', RE: 'Retail eligible', RP: 'Retail plus' },
+  },
   line: { label: 'Release line', options: { current: 'Current', earlier: 'Earlier' } },
   pages: { label: 'Pages', options: { live: 'Live', built: 'Built' } },
 } as const;
@@ -28,6 +33,7 @@ export function readSituation(search: string): Situation {
   return {
     participant: chosen('participant', 'everything'),
     services: chosen('services', 'normal'),
+    identityCheck: chosen('identityCheck', 'none'),
     line: chosen('line', 'current'),
     pages: chosen('pages', 'live'),
   };

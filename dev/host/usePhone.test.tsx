@@ -5,7 +5,13 @@ import { render } from 'vitest-browser-react';
 import type { Situation } from './situation.ts';
 import { usePhone } from './usePhone.ts';
 
-const normal: Situation = { participant: 'everything', services: 'normal', line: 'current', pages: 'live' };
+const normal: Situation = {
+  participant: 'everything',
+  services: 'normal',
+  identityCheck: 'none',
+  line: 'current',
+  pages: 'live',
+};
 
 /** The phone's two frames with empty pages in them. */
 function TwoFrames({ situation = normal }: { situation?: Situation }) {

@@ -28,7 +28,9 @@ type Frame = RefObject<HTMLIFrameElement | null>;
 export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame) {
   const [services] = useState(() => createServices(situation.participant));
   const [route, setRoute] = useState(() => location.hash.slice(1) || '/holdings');
-  const [modal, setModal] = useState<OpenPage & Pick<HostMessage, 'id'>>();
+  const [modal, setModal] = useState<(OpenPage & Pick<HostMessage, 'id'>) | undefined>(
+    situation.identityCheck === 'none' ? undefined : { appName: 'speedbumpsUI', route: null },
+  );
   const [notice, setNotice] = useState<Notice>();
   const [log, setLog] = useState<readonly LoggedMessage[]>([]);
 
