@@ -143,7 +143,16 @@ function CatFlow({
         )}
       </Fragment>
       {submission.isPending && <Spinner isBlurredOverlay />}
-      <CatSkipDialog show={isSkipDialogShown} onClose={skip} onConfirm={() => setIsSkipDialogShown(false)} />
+      <CatSkipDialog
+        show={isSkipDialogShown}
+        title={t('cr:skip.this.action')}
+        closeBtnText={t('cr:skip.button.text')}
+        confirmButtonText={t('cr:skip.confirm.button.text')}
+        onClose={skip}
+        onConfirm={() => setIsSkipDialogShown(false)}
+      >
+        {t('cr:skip.confirmation.content')}
+      </CatSkipDialog>
     </>
   );
 }

@@ -1,33 +1,44 @@
 import { Modal } from '@zek/responsive-common-ui';
+import type { ReactNode } from 'react';
 import { Button } from '../kit/index.ts';
 import styles from './CatSkipDialog.module.css';
 import { t } from './texts.ts';
 
 export interface CatSkipDialogProps {
   show: boolean;
-  /** Called by "Skip for Now" and by the dialog's cross. */
+  title: string;
+  children: ReactNode;
+  closeBtnText?: string;
+  confirmButtonText?: string;
+  /** Called by the close button and by the dialog's cross. */
   onClose: () => void;
   onConfirm: () => void;
+  container?: Element;
 }
 
-/** Asks whether to leave with the identity unconfirmed. */
-export function CatSkipDialog({ show, onClose, onConfirm }: CatSkipDialogProps) {
+/** Asks for confirmation before the participant leaves. */
+export function CatSkipDialog({
+  show,
+  title,
+  children,
+  closeBtnText = t('cancel'),
+  confirmButtonText = t('confirm'),
+  onClose,
+  onConfirm,
+  container,
+}: CatSkipDialogProps) {
   return (
     <Modal
       show={show}
+      container={container}
+      title={<h2 className={styles.title}>{title}</h2>}
       styleModal={{ maxWidth: 480 }}
-      title={<h2 className={styles.title}>{t('cr:skip.this.action')}</h2>}
       onClose={onClose}
     >
-      <p className={styles.content}>{t('cr:skip.confirmation.content')}</p>
+      <p className={styles.content}>{children}</p>
       <div className={styles.buttons}>
-        <Button
-          buttonType="secondary"
-          text={t('cr:skip.button.text')}
-          dataTestId="btn-close-confirm"
-          onClick={onClose}
-        />
-        <Button text={t('cr:skip.confirm.button.text')} dataTestId="btn-confirm" onClick={onConfirm} />
+        <Button buttonType="secondary" text={closeBtnText} dataTestId="btn-close-confirm" onClick={onClose} />
+        <Button text={confirmButtonText} dataTestId="btn-confirm" onClick={onConfirm} />
       </div>
     </Modal>
   );
