@@ -8,6 +8,12 @@ export interface Line {
   sendsBodiesAsGiven: boolean;
   /** Shares delivered from awards come in parts of a share, like purchased ones. */
   splitsAwardShares: boolean;
+  /** A company can switch transactions off; its setting is asked for. */
+  canStopTransactions: boolean;
+  /** The arrows at the end of list rows carry test ids. */
+  marksRowArrows: boolean;
+  /** A tax election names no account where the shares go to the participant's own, primary one. */
+  leavesOutPrimaryAccount: boolean;
 }
 
 export const current: Line = {
@@ -15,6 +21,9 @@ export const current: Line = {
   showsTextBeforeFonts: true,
   sendsBodiesAsGiven: false,
   splitsAwardShares: true,
+  canStopTransactions: true,
+  marksRowArrows: true,
+  leavesOutPrimaryAccount: true,
 };
 
 export const earlier: Line = {
@@ -22,6 +31,9 @@ export const earlier: Line = {
   showsTextBeforeFonts: false,
   sendsBodiesAsGiven: true,
   splitsAwardShares: false,
+  canStopTransactions: false,
+  marksRowArrows: false,
+  leavesOutPrimaryAccount: false,
 };
 
 /** The release that this page runs. */
