@@ -33,3 +33,12 @@ export type EsppElectionType = keyof typeof ESPP_ELECTION_TYPE;
 export type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
 export type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
 export type ContributionChangeMethod = keyof typeof CONTRIBUTION_CHANGE_METHOD;
+
+/** Whether the participant stops contributing and gets back what was paid in. */
+export const isRefundDiscontinue = (
+  stopMethod: StopContributionMethod | null,
+  contributionType: EsppContributionType | null,
+) =>
+  contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE &&
+  (stopMethod === STOP_CONTRIBUTION_METHOD.STOP_AND_REFUND ||
+    stopMethod === STOP_CONTRIBUTION_METHOD.WITHDRAW_AND_REFUND);

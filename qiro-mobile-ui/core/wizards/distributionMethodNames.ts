@@ -1,0 +1,28 @@
+import type { Translate } from '../texts/index.ts';
+import { DISTRIBUTION_METHOD, type DistributionMethod } from './distribution.ts';
+
+const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE, ACH, INT_WIRE, US_WIRE } = DISTRIBUTION_METHOD;
+
+/** The ways of paying out cash that need a transfer form. */
+const CASH_FORMS: readonly DistributionMethod[] = [ACH, INT_WIRE, US_WIRE];
+
+/** How a distribution is summed up: the way of the shares, that of the cash, and the form that it needs. */
+export function getDistributionMethodNames(
+  shareMethod: DistributionMethod | null,
+  cashMethod: DistributionMethod | null,
+  t: Translate,
+): [shares: string, cash: string, forms: string] {
+  const none = t('common:common.n_a');
+  const nameOf = (method: DistributionMethod) =>
+    t.code(`common:wizard.espp.distribution.method.name.${method}.select`, method);
+
+  if (!shareMethod) return [none, none, none];
+  if (shareMethod === ELECTRONIC_SHARE_TRANSFER) return [nameOf(shareMethod), none, nameOf(shareMethod)];
+  if (shareMethod !== QUICK_SALE) return [nameOf(shareMethod), none, none];
+
+  const sale = t('common:wizard.data.grid.custom.grid.label.distribution.zeduzedir');
+  if (!cashMethod) return [sale, none, none];
+  return CASH_FORMS.includes(cashMethod)
+    ? [sale, none, nameOf(cashMethod)]
+    : [sale, nameOf(cashMethod), none];
+}
