@@ -9,7 +9,7 @@ function findFrame(): HTMLIFrameElement {
   return found;
 }
 
-/** Loads `address` in the frame and returns it; the frame stays as it is when the address is no web address. */
+/** Loads `address` in the frame and returns it. Only a web address moves the frame. */
 export function showInFrame(address: string): URL | undefined {
   const next = toWebAddress(address);
   if (next) frame.src = next.href;

@@ -11,6 +11,7 @@ import { buildHostPages, HOST_PAGES, type HostPage } from './build.ts';
 const PHONE = 'https://phone.test';
 const PARTNER = 'https://partner.test';
 const STRANGER = 'https://stranger.test';
+const PARTNER_PAGE = join(import.meta.dirname, '../dev/partner/partner.html');
 const FORM_MISSING = '{"uid":"{ACFAD806-E120-490C-982A-E47EB3641386}"}';
 
 const values = sessionValues(PARTNER);
@@ -38,7 +39,7 @@ async function open(name: HostPage, changed: Record<string, string> = {}, relay 
   await context.route('**', (route) => {
     const address = new URL(route.request().url());
     requests.push(`${route.request().method()} ${address.href}`);
-    if (address.origin !== PHONE) return route.fulfill({ path: 'dev/partner/partner.html' });
+    if (address.origin !== PHONE) return route.fulfill({ path: PARTNER_PAGE });
     const body =
       address.pathname === '/relay.html'
         ? relay

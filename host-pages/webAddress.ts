@@ -1,4 +1,4 @@
-/** The http or https address that `address` stands for. Any other kind, such as "javascript:", gives nothing. */
+/** The http or https address that `address` stands for; nothing for any other kind, such as "javascript:". */
 export function toWebAddress(address: unknown): URL | undefined {
   if (typeof address !== 'string' || address === '') return undefined;
   try {

@@ -8,7 +8,7 @@ import { readSituation, type Situation } from './situation.ts';
 /** The stand-in phone on a desk: the switches that set the situation, the phone, and what it was told. */
 export function StandIn() {
   const [situation, setSituation] = useState(() => readSituation(location.search));
-  const { participant, identityCheck, line, pages } = situation;
+  const { participant, identityCheck, partner, line, pages } = situation;
   // Before the phone loads its pages, which read it at once.
   prepareStorage(situation);
 
@@ -27,7 +27,7 @@ export function StandIn() {
         <SituationSwitches situation={situation} onChange={change} />
       </header>
       {/* Services may change their state under a running page; everything else starts the phone anew. */}
-      <Phone key={`${participant} ${identityCheck} ${line} ${pages}`} situation={situation} />
+      <Phone key={`${participant} ${identityCheck} ${partner} ${line} ${pages}`} situation={situation} />
     </main>
   );
 }

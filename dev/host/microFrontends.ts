@@ -4,6 +4,8 @@ interface MicroFrontend {
   title: string;
   /** The folder of its pages; absent until there are any. */
   folder?: string;
+  /** The one page of what has neither routes nor release lines. */
+  address?: string;
 }
 
 /** What the phone can show, by the name that host messages carry. */
@@ -11,6 +13,9 @@ export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
   transactionUI: { title: 'Transaction' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
+  yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },
+  fastlink: { title: 'Account linking', address: '/host-pages/fastlink.html' },
+  pfm: { title: 'Personal finance', address: '/host-pages/pfm.html' },
 };
 
 /** One page of a micro-frontend, such as a wizard in a modal. */
@@ -25,8 +30,8 @@ export function pageAddress(
   { appName, route }: OpenPage,
   { line, pages }: Pick<Situation, 'line' | 'pages'>,
 ): string | undefined {
-  const folder = microFrontends[appName]?.folder;
-  if (!folder) return undefined;
+  const { folder, address } = microFrontends[appName] ?? {};
+  if (!folder) return address;
   const page =
     pages === 'live'
       ? `/${folder}/pages/${line}/index.html`

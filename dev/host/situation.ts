@@ -13,6 +13,16 @@ export const SWITCHES = {
     label: 'Identity check',
     options: { none: 'None', RI: 'Retail ineligible', RE: 'Retail eligible', RP: 'Retail plus' },
   },
+  // These too the phone app opens by itself.
+  partner: {
+    label: 'Partner page',
+    options: {
+      none: 'None',
+      yt_sigfig_iframe: 'Guidance',
+      fastlink: 'Account linking',
+      pfm: 'Personal finance',
+    },
+  },
   line: { label: 'Release line', options: { current: 'Current', earlier: 'Earlier' } },
   pages: { label: 'Pages', options: { live: 'Live', built: 'Built' } },
 } as const;
@@ -34,6 +44,7 @@ export function readSituation(search: string): Situation {
     participant: chosen('participant', 'everything'),
     services: chosen('services', 'normal'),
     identityCheck: chosen('identityCheck', 'none'),
+    partner: chosen('partner', 'none'),
     line: chosen('line', 'current'),
     pages: chosen('pages', 'live'),
   };

@@ -9,6 +9,7 @@ const normal: Situation = {
   participant: 'everything',
   services: 'normal',
   identityCheck: 'none',
+  partner: 'none',
   line: 'current',
   pages: 'live',
 };

@@ -28,8 +28,8 @@ type Frame = RefObject<HTMLIFrameElement | null>;
 export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame) {
   const [services] = useState(() => createServices(situation.participant));
   const [route, setRoute] = useState(() => location.hash.slice(1) || '/holdings');
-  const [modal, setModal] = useState<(OpenPage & Pick<HostMessage, 'id'>) | undefined>(
-    situation.identityCheck === 'none' ? undefined : { appName: 'speedbumpsUI', route: null },
+  const [modal, setModal] = useState<(OpenPage & Pick<HostMessage, 'id'>) | undefined>(() =>
+    findFirstModal(situation),
   );
   const [notice, setNotice] = useState<Notice>();
   const [log, setLog] = useState<readonly LoggedMessage[]>([]);
@@ -95,6 +95,12 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
   }, []);
 
   return { route, modal, notice, log, showRoute, closeModal, dismissNotice: () => setNotice(undefined) };
+}
+
+/** What the phone app opens over the first screen without being asked. */
+function findFirstModal({ identityCheck, partner }: Situation): OpenPage | undefined {
+  if (identityCheck !== 'none') return { appName: 'speedbumpsUI', route: null };
+  return partner === 'none' ? undefined : { appName: partner, route: null };
 }
 
 const HOST_ACTIONS: readonly unknown[] = [
