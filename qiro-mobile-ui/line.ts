@@ -10,6 +10,8 @@ export interface Line {
   splitsAwardShares: boolean;
   /** A company can switch transactions off; its setting is asked for. */
   canStopTransactions: boolean;
+  /** A grant's agreement can be downloaded; otherwise a notice says where to read it. */
+  downloadsAgreements: boolean;
   /** The arrows at the end of list rows carry test ids. */
   marksRowArrows: boolean;
   /** A tax election names no account where the shares go to the participant's own, primary one. */
@@ -22,6 +24,7 @@ export const current: Line = {
   sendsBodiesAsGiven: false,
   splitsAwardShares: true,
   canStopTransactions: true,
+  downloadsAgreements: true,
   marksRowArrows: true,
   leavesOutPrimaryAccount: true,
 };
@@ -32,6 +35,7 @@ export const earlier: Line = {
   sendsBodiesAsGiven: true,
   splitsAwardShares: false,
   canStopTransactions: false,
+  downloadsAgreements: false,
   marksRowArrows: false,
   leavesOutPrimaryAccount: false,
 };

@@ -1,15 +1,20 @@
 import styles from './FieldLines.module.css';
-import { type Field, showFields } from './field.ts';
+import { type Field, type PriceText, showFields } from './field.ts';
 import { useFieldContext } from './useFieldContext.ts';
 
 interface FieldLinesProps<Row extends object> {
   fields: readonly Field<Row>[];
   record: Row;
+  priceText?: PriceText;
 }
 
 /** The fields of one record in the row of a list: a line each, the value behind its label. */
-export function FieldLines<Row extends object>({ fields, record }: FieldLinesProps<Row>) {
-  return showFields(fields, record, useFieldContext()).map(({ id, label, value }) => (
+export function FieldLines<Row extends object>({
+  fields,
+  record,
+  priceText = (price, currency) => ` @${price} (${currency})`,
+}: FieldLinesProps<Row>) {
+  return showFields(fields, record, useFieldContext(), priceText).map(({ id, label, value }) => (
     <div key={id} className={styles.line} data-testid={`record-wrapper-${id}`}>
       <span className={styles.label}>{withColon(label)}</span>
       <span className={styles.value}>{value}</span>

@@ -1,6 +1,11 @@
 import { RCurrency, RDate, REntries } from '@zek/responsive-common-ui';
 import { FRACTIONAL_SHARE_FLAG } from '../../core/configuration/appConfig.ts';
-import { isFractionalProduct, type ShareProductType } from '../../core/holdings/shareTypes.ts';
+import { maskEncrypted } from '../../core/data/dataUtils.ts';
+import {
+  isFractionalProduct,
+  SHARE_PRODUCT_TYPE,
+  type ShareProductType,
+} from '../../core/holdings/shareTypes.ts';
 import { asText, type Draw } from './field.ts';
 import { OverflowingText } from './OverflowingText.tsx';
 
@@ -22,10 +27,22 @@ const fractionalShares = number(
 /** Whole shares, or parts of them where the company and the type of the shares allow these. */
 export const shareQuantity =
   (type?: ShareProductType): Draw =>
-  (value, context) =>
-    context.hasFractionalShares && type && isFractionalProduct(type)
-      ? fractionalShares(value, context)
-      : wholeShares(value, context);
+  (value, context, record) => {
+    const draw =
+      context.hasFractionalShares && type && isFractionalProduct(type) ? fractionalShares : wholeShares;
+    return draw(value, context, record);
+  };
+
+/** The same where a member of the record names the type of the shares. */
+export const shareQuantityBy =
+  (member: string): Draw =>
+  (value, context, record) => {
+    const type = Object.values(SHARE_PRODUCT_TYPE).find((known) => known === Reflect.get(record, member));
+    return shareQuantity(type)(value, context, record);
+  };
+
+/** An identifier, which is hidden where it is encrypted. */
+export const identifier: Draw = (value) => maskEncrypted(asText(value));
 
 /** A text code of a service, as the text that it stands for. */
 export const code: Draw = (value, { t }) => t.code(asText(value));

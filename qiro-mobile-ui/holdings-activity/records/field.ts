@@ -15,7 +15,11 @@ export interface FieldContext {
 }
 
 /** Draws a value; the ready-made ones are in draws.tsx. */
-export type Draw = (value: unknown, context: FieldContext) => ReactNode;
+export type Draw<Row extends object = object> = (
+  value: unknown,
+  context: FieldContext,
+  record: Row,
+) => ReactNode;
 
 /**
  * One field of a record. Every screen shows its records by a table of fields, which the layouts of this
@@ -26,7 +30,7 @@ export interface Field<Row extends object = Readonly<Record<string, unknown>>> {
   id: string;
   label: TextKey;
   value?: (record: Row, context: FieldContext) => unknown;
-  draw?: Draw;
+  draw?: Draw<Row>;
   /** The currency named behind the label: the share price's, or the preferred one with the amount converted. */
   currency?: 'stock' | 'preferred';
   /** Names the share price too, in the same currency. */
@@ -46,17 +50,21 @@ export interface ShownField {
   isWide: boolean;
 }
 
+/** How a label names the share price, which differs from layout to layout. */
+export type PriceText = (price: string, currency: string) => string;
+
 /** The fields that a record shows, in the order of their table. */
 export function showFields<Row extends object>(
   fields: readonly Field<Row>[],
   record: Row,
   context: FieldContext,
+  priceText: PriceText = (price, currency) => ` @${price}(${currency})`,
 ): ShownField[] {
   return fields
     .filter(({ isHidden }) => !isHidden?.(record))
     .map((field) => ({
       id: field.id,
-      label: context.t.code(field.label) + currencySuffix(field, context),
+      label: context.t.code(field.label) + currencySuffix(field, context, priceText),
       value: drawValue(field, record, context),
       isWide: field.isWide ?? false,
     }));
@@ -65,18 +73,19 @@ export function showFields<Row extends object>(
 function currencySuffix<Row extends object>(
   { currency, hasPrice }: Field<Row>,
   context: FieldContext,
+  priceText: PriceText,
 ): string {
   if (!currency) return '';
   const isPreferred = currency === 'preferred';
   const code = isPreferred ? context.preferredCurrency : context.stockCurrency;
   const price = context.stockPrice * (isPreferred ? context.rate : 1);
-  return hasPrice ? ` @${price.toFixed(2)}(${code})` : ` (${code})`;
+  return hasPrice ? priceText(price.toFixed(2), code) : ` (${code})`;
 }
 
 function drawValue<Row extends object>(field: Field<Row>, record: Row, context: FieldContext): ReactNode {
   const value = field.value ? field.value(record, context) : Reflect.get(record, field.id);
   const shown = field.currency === 'preferred' && typeof value === 'number' ? value * context.rate : value;
-  return field.draw ? field.draw(shown, context) : asText(shown);
+  return field.draw ? field.draw(shown, context, record) : asText(shown);
 }
 
 /** What can be written of a value that comes from a service. */

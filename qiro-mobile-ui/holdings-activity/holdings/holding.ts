@@ -1,0 +1,47 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import type { ComponentType } from 'react';
+import type { ListingFilter } from '../../core/filters/filterSections.ts';
+import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
+import type { MobileStoreState } from '../../core/store/mobileStore.ts';
+import type { TextKey } from '../../core/texts/index.ts';
+import type { Field } from '../records/field.ts';
+import type { ActionTable } from './actions/recordActions.ts';
+
+/** What an award and a lot of shares have in common. */
+export interface Holding {
+  id: string;
+  hasRestrictions: boolean;
+}
+
+/** The row of a listing: one line with the record's date and menu, then a line for each field. */
+export interface RowTable<Row extends Holding> {
+  testId: string;
+  arrowTestId: string;
+  dateLabel: TextKey;
+  fields: readonly Field<Row>[];
+  /** The ids of the records that are connected with another one. */
+  selectConnectedIds?: (state: MobileStoreState) => readonly string[];
+}
+
+export interface DetailsViewProps<Row extends Holding> {
+  record: Row;
+}
+
+/** One type of awards or shares: how its listing and the details of its records look. */
+export interface Listing<Row extends Holding> {
+  title: TextKey;
+  /** Its place in the store. */
+  select: (holdings: HoldingsState) => { filter: ListingFilter; fetch: FetchState<readonly Row[]> };
+  /** The date by which a record is known. */
+  dateOf: (record: Row) => DateArray | undefined;
+  /** The labels of what the details page says first: the record's date and identifier. */
+  header: { date: TextKey; identifier: TextKey };
+  /** In px, all of it: the listing draws only the rows in view. */
+  rowHeight: number;
+  row: RowTable<Row>;
+  /** Fills the details page between the header and the buttons, which the page draws itself. */
+  DetailsView: ComponentType<DetailsViewProps<Row>>;
+  /** What the buttons of the details page do. */
+  buttons: ActionTable<Row>;
+}

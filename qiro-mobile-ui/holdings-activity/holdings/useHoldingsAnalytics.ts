@@ -1,0 +1,65 @@
+import { buildEventArgs } from '@zek/adobe-analytics';
+import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
+import { useLocation } from 'react-router';
+import { handleAnalyticsEvent } from '../../core/app/analytics.ts';
+import { HOLDING_ACTION, type HoldingsClickType } from '../../core/holdings/holdingActions.ts';
+import { useAppSelector } from '../../core/store/mobileStore.ts';
+import { type Translate, useTexts } from '../../core/texts/index.ts';
+import { actionLabel } from './actions/actionLabel.ts';
+import { awardListings, shareListings } from './listings.ts';
+
+interface HoldingsClick {
+  eventType: HoldingsClickType;
+  /** What the service calls the chosen action. */
+  action?: string;
+  /** The details tab that was chosen just now. */
+  selectedTabName?: string;
+}
+
+interface ClickedPlace {
+  t: Translate;
+  listingTitle: string;
+  action: string;
+  tabName: string;
+}
+
+const clickNames = {
+  ARROW_CLICK: ({ t }) => t('common.analytics.holdings.arrow'),
+  PRODUCT_CLICK: ({ t, listingTitle }) => t('common.analytics.click.on', { name: listingTitle }),
+  PRODUCT_DETAILS_CLICK: ({ t, tabName }) => t('common.analytics.click.on', { name: tabName }),
+  DETAILS_ACTION_CLICK: ({ t, action }) =>
+    t('common.analytics.button.click', {
+      name:
+        action === HOLDING_ACTION.START_MODEL_TRANSACTION
+          ? t('common.analytics.start.transaction')
+          : actionLabel(t, action),
+    }),
+  DROPDOWN_MENU_ACTION_CLICK: ({ t, action }) =>
+    t('common.analytics.click.on.dropdown.action', { name: actionLabel(t, action) }),
+} satisfies Record<HoldingsClickType, (place: ClickedPlace) => string>;
+
+const listings = new Map(Object.entries({ ...awardListings, ...shareListings }));
+
+/** Reports clicks in a listing or in the details of its records, with the place in which they were made. */
+export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
+  const t = useTexts();
+  const [, , holdingsTab, listingId = ''] = useLocation().pathname.split('/');
+  const detailsTab = useAppSelector(({ holdings }) => holdings.common.selectedDetailsTab);
+
+  return ({ eventType, action = '', selectedTabName }) => {
+    const listingTitle = t.code(listings.get(listingId)?.title);
+    const tabName = selectedTabName ?? detailsTab ?? '';
+    const clickName = clickNames[eventType]({ t, listingTitle, action, tabName }).toLowerCase();
+    const place = [t.code(`holdings.${holdingsTab}`), listingTitle, tabName];
+    handleAnalyticsEvent(
+      buildEventArgs('componentClick', {
+        componentName: t('common.analytics.componentName', {
+          componentName: BANNER_CONSTANTS.APP_NAMES.HOLDINGS,
+        }),
+        clickName,
+        componentClickName: clickName,
+        holdingType: place.filter(Boolean).join('|').toLowerCase(),
+      }),
+    );
+  };
+}
