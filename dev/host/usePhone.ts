@@ -89,9 +89,15 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     setLog((entries) => [{ number: entries.length, message: data }, ...entries]);
     actions[data.action](data, page);
   });
+  // Whoever writes another route into the phone's own address is taken there.
+  const followAddress = useEffectEvent(() => showRoute(location.hash.slice(1)));
   useEffect(() => {
     window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('hashchange', followAddress);
+    return () => {
+      window.removeEventListener('message', hear);
+      window.removeEventListener('hashchange', followAddress);
+    };
   }, []);
 
   return { route, modal, notice, log, showRoute, closeModal, dismissNotice: () => setNotice(undefined) };
