@@ -14,6 +14,10 @@ export interface Line {
   downloadsAgreements: boolean;
   /** The arrows at the end of list rows carry test ids. */
   marksRowArrows: boolean;
+  /** The dialog that cancels a cash disbursement shows that it is at work. */
+  showsDisbursementProgress: boolean;
+  /** Analytics hear of a cash disbursement's change before the phone app opens it. */
+  reportsDisbursementChangeFirst: boolean;
   /** A tax election names no account where the shares go to the participant's own, primary one. */
   leavesOutPrimaryAccount: boolean;
 }
@@ -26,6 +30,8 @@ export const current: Line = {
   canStopTransactions: true,
   downloadsAgreements: true,
   marksRowArrows: true,
+  showsDisbursementProgress: true,
+  reportsDisbursementChangeFirst: true,
   leavesOutPrimaryAccount: true,
 };
 
@@ -37,6 +43,8 @@ export const earlier: Line = {
   canStopTransactions: false,
   downloadsAgreements: false,
   marksRowArrows: false,
+  showsDisbursementProgress: false,
+  reportsDisbursementChangeFirst: false,
   leavesOutPrimaryAccount: false,
 };
 

@@ -67,11 +67,9 @@ export interface HoldingSummary {
   [sum: string]: string | number;
 }
 
-type Holding = Readonly<Record<string, unknown>>;
-
 /** Adds up one member of many records. Anything but a number, such as "TBD", adds nothing. */
-export const sumBy = (field: string) => (sum: number, record: Holding) => {
-  const value = record[field];
+export const sumBy = (field: string) => (sum: number, record: object) => {
+  const value: unknown = Reflect.get(record, field);
   return typeof value === 'number' ? withoutNoise(sum + value) : sum;
 };
 
@@ -84,7 +82,6 @@ export function buildHoldingSummary(
 ): HoldingSummary | null {
   if (!records?.length) return null;
   const { displayName, fields } = SUMMARY_FIELDS[type];
-  const holdings = records as readonly Holding[];
-  const sums = fields.map((field) => [field, holdings.reduce(sumBy(field), 0)]);
+  const sums = fields.map((field) => [field, records.reduce(sumBy(field), 0)]);
   return { id: type, displayName, ...Object.fromEntries(sums) };
 }

@@ -1,5 +1,81 @@
-import { NotYetBuilt } from '../../wizards/NotYetBuilt.tsx';
+import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
+import { lazy, Suspense } from 'react';
+import { Navigate, Route, Routes } from 'react-router';
+import { ACTIVITY_TYPE_PAGES } from '../../core/activity/activityTypes.ts';
+import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
+import { InfoMessage } from '../../core/lists/InfoMessage.tsx';
+import { fetchResource } from '../../core/requests/fetchResource.ts';
+import { useAppDispatch } from '../../core/store/mobileStore.ts';
+import { useResource } from '../../core/store/useResource.ts';
+import { useTexts } from '../../core/texts/index.ts';
+import { companySettingsQuery } from '../transactions/companySettings.ts';
+import { PageTransition } from '../transitions/PageTransition.tsx';
+import styles from './ActivityRoot.module.css';
+import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
+import { availableActivities } from './availableActivities.ts';
 
+const SummaryTotal = lazy(async () => ({
+  default: (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
+}));
+const Orders = lazy(() => import('./orders/OrdersContainer.tsx'));
+const EsppElections = lazy(() => import('./espp-elections/EsppElectionsContainer.tsx'));
+const CashDisbursements = lazy(() => import('./cash-disbursements/CashDisbursementsContainer.tsx'));
+const TaxPaymentElections = lazy(() => import('./tax-elections/TaxPaymentElectionsContainer.tsx'));
+
+/** The activity tab: the total value above the lists of what the participant has done. */
 export default function ActivityRoot() {
-  return <NotYetBuilt />;
+  const dispatch = useAppDispatch();
+  const availableTypes = useResource('AVAILABLE_TYPES');
+  const participant = useResource('PARTICIPANT_SUMMARY');
+  useResource('COMPANY_SETTINGS', companySettingsQuery());
+  const assetValue = useResource('ASSET_SUMMARY_VALUE');
+  useResource('CURRENCY_SUMMARY');
+
+  function loadAgain() {
+    dispatch(fetchResource('AVAILABLE_TYPES'));
+    dispatch(fetchResource('ASSET_SUMMARY_VALUE'));
+    dispatch(fetchResource('PARTICIPANT_SUMMARY'));
+    dispatch(fetchResource('CURRENCY_SUMMARY'));
+    dispatch(fetchResource('COMPANY_SETTINGS', companySettingsQuery()));
+  }
+
+  const needed = [availableTypes, participant, assetValue];
+  if (needed.some(({ error }) => error)) return <ErrorSplashScreen handleOnRefresh={loadAgain} />;
+  if (needed.some(({ isLoading }) => isLoading)) return <ActivityRootPreloader />;
+  if (availableTypes.data.length === 0) return <NoActivity />;
+
+  const [firstType] = availableActivities(availableTypes.data);
+  return (
+    <div className={styles.screen}>
+      <Suspense fallback={<PersistentBannerPreloader showTotal />}>
+        <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
+      </Suspense>
+      <PageTransition data-testid="activity-wrapper">
+        <Suspense>
+          <Routes>
+            <Route
+              index
+              element={
+                firstType ? (
+                  <Navigate to={ACTIVITY_TYPE_PAGES[firstType].uri.slice(1)} replace />
+                ) : (
+                  <NoActivity />
+                )
+              }
+            />
+            <Route path="orders/*" element={<Orders />} />
+            <Route path="espp-elections/*" element={<EsppElections />} />
+            <Route path="cash-disbursements/*" element={<CashDisbursements />} />
+            <Route path="tax-payment-elections/*" element={<TaxPaymentElections />} />
+            <Route path="*" element={null} />
+          </Routes>
+        </Suspense>
+      </PageTransition>
+    </div>
+  );
+}
+
+function NoActivity() {
+  const t = useTexts();
+  return <InfoMessage label={t('common.empty.activity')} style={{ height: '100vh' }} />;
 }

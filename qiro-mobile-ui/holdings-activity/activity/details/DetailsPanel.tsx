@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
+import styles from './DetailsPanel.module.css';
+
+interface DetailsPanelProps {
+  children: ReactNode;
+  isLoading: boolean;
+  /** How many fields the placeholder shows while the details load. */
+  skeletonFields: number;
+  /** Stand in a bar below the details. */
+  buttons?: ReactNode;
+  /** Puts the buttons below each other; beside each other they need room. */
+  isCascade?: boolean;
+}
+
+/** The details of a record: what scrolls, above the buttons that act on it. */
+export function DetailsPanel({
+  children,
+  isLoading,
+  skeletonFields,
+  buttons,
+  isCascade = false,
+}: DetailsPanelProps) {
+  return (
+    <div className={styles.panel}>
+      <div className={styles.details}>
+        {isLoading ? <FieldsSkeleton numberOfFields={skeletonFields} /> : children}
+      </div>
+      {buttons && (
+        // Hidden, not left out: a button remembers how its last use ended.
+        <div className={styles.buttons} data-cascade={isCascade || undefined} hidden={isLoading}>
+          {buttons}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,70 @@
+import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
+import { line } from '../../../line.ts';
+import { FieldLines } from '../../records/FieldLines.tsx';
+import { showFields } from '../../records/field.ts';
+import { useFieldContext } from '../../records/useFieldContext.ts';
+import styles from './ActivityRow.module.css';
+import type { ActivityRowLayout } from './activityList.ts';
+
+interface ActivityRowProps<Row extends object> {
+  layout: ActivityRowLayout<Row>;
+  records: readonly Row[];
+  onSelect: (record: Row) => void;
+  /** Given by the list. */
+  index?: number;
+}
+
+/** One record of an activity list; a tap anywhere on it chooses the record. */
+export function ActivityRow<Row extends object>({
+  layout,
+  records,
+  onSelect,
+  index = 0,
+}: ActivityRowProps<Row>) {
+  const context = useFieldContext();
+  const record = records[index];
+  if (!record) return null;
+
+  const { fields, end, testId, arrowTestId } = layout;
+  return (
+    <RecordRow isLastElement={index === records.length - 1} onClick={() => onSelect(record)}>
+      <RecordColumns
+        data-testid={testId}
+        end={
+          end &&
+          showFields([end], record, context).map(({ id, label, value }) => (
+            <div key={id} className={styles.end}>
+              <div className={styles.value}>{value}</div>
+              {label}
+            </div>
+          ))
+        }
+      >
+        <div className={styles.lines}>
+          <FieldLines fields={fields} record={record} />
+        </div>
+      </RecordColumns>
+      <RowArrow data-testid={line.marksRowArrows ? arrowTestId : undefined} />
+    </RecordRow>
+  );
+}
+
+/** Stands in for a row while the list loads. */
+export function ActivityRowPreloader<Row extends object>({ layout }: { layout: ActivityRowLayout<Row> }) {
+  const endBars = [
+    [90, 18, 6],
+    [90, 16, 0],
+  ] as const;
+  return (
+    <RecordRow>
+      <RecordColumns data-testid={layout.preloaderTestId} end={layout.end && endBars.map(drawBar)}>
+        {layout.bars.map(drawBar)}
+      </RecordColumns>
+    </RecordRow>
+  );
+}
+
+const drawBar = ([width, height, marginBottom]: readonly [number, number, number], index: number) => (
+  <SkeletonPreloader key={index} style={{ width, height, marginBottom, borderRadius: 3 }} />
+);

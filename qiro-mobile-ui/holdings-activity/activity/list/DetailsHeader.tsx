@@ -1,0 +1,20 @@
+import { Picture } from '../../../core/pictures/Picture.ts';
+import styles from './DetailsHeader.module.css';
+
+interface DetailsHeaderProps {
+  label: string;
+  /** Given by the panel that the header stands on. */
+  handleOnClick?: () => void;
+}
+
+/** The title of a panel, which is also the way back. */
+export function DetailsHeader({ label, handleOnClick }: DetailsHeaderProps) {
+  return (
+    <div className={styles.header} data-testid="details-header">
+      <button type="button" className={styles.back} data-testid="header-backbutton" onClick={handleOnClick}>
+        <img src={Picture.ArrowLeft} alt="arrow left" />
+        {label}
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
+import type { ActivityType } from '../../../core/activity/activityTypes.ts';
+import type { ActivityListingKey } from '../../../core/filters/filterDefinitions.ts';
+import type { AppDispatch } from '../../../core/store/mobileStore.ts';
+import type { ActivitySelection } from '../../../core/store/uiActions.ts';
+import type { TextKey } from '../../../core/texts/index.ts';
+import type { Field } from '../../records/field.ts';
+
+/** What tells one activity list from the others; `ActivityListScreen` does the rest. */
+export interface ActivityList<Row extends object> {
+  type: ActivityType;
+  resource: ActivityListingKey;
+  /** The names under which the kit knows the list and the panel of details. */
+  listId: string;
+  detailsId: string;
+  detailsTitle: TextKey;
+  row: ActivityRowLayout<Row>;
+  /** What an empty list lacks, behind the name of its tab: "Open" "Orders". */
+  recordsName: TextKey;
+  /** What it lacks under a tab whose name is left out. */
+  recordsNames?: Partial<Record<ActivityStatus, TextKey>>;
+  showsNotifications?: boolean;
+  /** Finds a record again after the list was loaded anew. */
+  idOf: (record: Row) => string;
+  /** What the store keeps of the chosen record; its id unless told otherwise. */
+  keyOf?: (record: Row) => ActivitySelection['key'];
+  /** Runs when a record is chosen, as to ask for its details. Where it returns false, they don't open. */
+  onSelect?: (record: Row, dispatch: AppDispatch) => boolean;
+  /** The details of one record, loaded on first use. */
+  Details: ComponentType<ActivityDetailsProps<Row>>;
+}
+
+/** How a record shows as a row: lines on the left, of which the first stands out, and one value on the right. */
+export interface ActivityRowLayout<Row extends object> {
+  /** In px. */
+  height: number;
+  fields: readonly Field<Row>[];
+  end?: Field<Row>;
+  testId: string;
+  arrowTestId: string;
+  preloaderTestId: string;
+  /** The bars that stand in for the lines: width, height and the space below, in px. */
+  bars: readonly (readonly [width: number, height: number, below: number])[];
+}
+
+export interface ActivityDetailsProps<Row extends object> {
+  record: Row;
+  /** The tab under which the record was chosen. Fields and buttons follow it, not the record's own status. */
+  status: ActivityStatus;
+  /** Chooses the record again, which asks for its details again. */
+  handleRefresh: () => void;
+  /** Closes the details. */
+  handleOnClose: () => void;
+}

@@ -1,0 +1,5 @@
+import { NotYetBuilt } from '../../../wizards/NotYetBuilt.tsx';
+
+export default function TaxPaymentElectionsContainer() {
+  return <NotYetBuilt />;
+}
