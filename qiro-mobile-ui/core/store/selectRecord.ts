@@ -1,5 +1,6 @@
-import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import { createFetchState, type FetchState, isFor } from '@zek/responsive-common-ui/fetch-state';
 import type { ReplyOf } from '../requests/replies/index.ts';
+import type { ParametersOf } from '../requests/requestTable.ts';
 import type { ResourceKey } from '../requests/resources.ts';
 import type { MobileStoreState } from './mobileStore.ts';
 
@@ -86,4 +87,16 @@ export function selectRecord<Key extends ResourceKey>(
 ): FetchState<ReplyOf<Key>> | undefined {
   const select = (records as Partial<Record<ResourceKey, (state: MobileStoreState) => FetchState>>)[key];
   return select?.(state) as FetchState<ReplyOf<Key>> | undefined;
+}
+
+const loading = createFetchState<never>({ isLoading: true });
+
+/** The record as long as it belongs to these parameters, such as one grant's id; else one that is loading. */
+export function selectRecordFor<Key extends ResourceKey>(
+  state: MobileStoreState,
+  key: Key,
+  ...parameters: ParametersOf<Key>
+): FetchState<ReplyOf<Key>> {
+  const record = selectRecord(state, key);
+  return record && isFor(record, parameters[0]) ? record : loading;
 }

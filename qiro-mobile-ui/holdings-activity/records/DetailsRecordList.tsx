@@ -16,7 +16,7 @@ interface RecordActions<Row> {
   canView?: (record: Row) => boolean;
 }
 
-interface DetailsRecordListProps<Row extends object> extends RecordActions<Row> {
+export interface DetailsRecordListProps<Row extends object> extends RecordActions<Row> {
   uniqueId: string;
   fields: readonly Field<Row>[];
   records: FetchState<readonly Row[]>;
@@ -45,7 +45,7 @@ export function DetailsRecordList<Row extends object>({
       preloaderRenderer={<FieldsSkeleton numberOfFields={skeletonFields} />}
       preloaderFakeRecordCount={1}
       isError={error !== null}
-      errorRenderer={<ErrorSplashScreen handleOnRefresh={onRefresh} />}
+      errorRenderer={<ErrorSplashScreen handleOnRefresh={onRefresh} style={{ height: '100%' }} />}
       noDataRenderer={<InfoMessage label={t('common.empty')} />}
       virtualizedList={false}
       memoScrollPos={false}

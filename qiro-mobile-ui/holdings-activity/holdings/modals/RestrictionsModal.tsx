@@ -1,6 +1,10 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
 import type { Restriction } from '../../../core/requests/replies/index.ts';
+import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
+import { RecordsModal } from '../../records/RecordsModal.tsx';
+import { HoldingTitle } from './HoldingTitle.tsx';
+import { restrictionFields } from './restrictionFields.ts';
 
 interface RestrictionsModalProps {
   record: { id: string; grantDate: DateArray | null };
@@ -9,11 +13,24 @@ interface RestrictionsModalProps {
   onClose: () => void;
 }
 
-/** Stands in until the dialog with a holding's restrictions is built. */
-export function RestrictionsModal({ record, onClose }: RestrictionsModalProps) {
+/** The restrictions placed on an award or a lot of shares. */
+export function RestrictionsModal({ record, restrictions, onRefresh, onClose }: RestrictionsModalProps) {
+  const { id, grantDate } = record;
   return (
-    <button type="button" onClick={onClose}>
-      {record.id}
-    </button>
+    <RecordsModal
+      title={
+        grantDate?.length && !restrictions.isLoading ? (
+          <HoldingTitle date={grantDate} id={id} />
+        ) : (
+          <FieldsSkeleton numberOfFields={1} />
+        )
+      }
+      uniqueId="RestrictionsModal"
+      fields={restrictionFields}
+      records={restrictions}
+      skeletonFields={16}
+      onRefresh={onRefresh}
+      onClose={onClose}
+    />
   );
 }

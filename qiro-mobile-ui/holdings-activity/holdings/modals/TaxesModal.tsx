@@ -1,0 +1,38 @@
+import { type DateArray, utils } from '@zek/responsive-common-ui';
+import { maskEncrypted } from '../../../core/data/dataUtils.ts';
+import type { Award, VestTaxes } from '../../../core/requests/replies/index.ts';
+import { useFreshResource } from '../../../core/store/useFreshResource.ts';
+import { number } from '../../records/draws.tsx';
+import type { Field } from '../../records/field.ts';
+import { RecordsModal } from '../../records/RecordsModal.tsx';
+import { taxFields } from '../../records/taxFields.ts';
+import { HoldingTitle } from './HoldingTitle.tsx';
+
+const fields: readonly Field<VestTaxes>[] = [
+  ...taxFields,
+  { id: 'sharesWithheldForTaxes', label: 'taxes.shares.withheld.for.taxes', draw: number(2) },
+];
+
+interface TaxesModalProps {
+  award: Award;
+  vestDate: DateArray;
+  onClose: () => void;
+}
+
+/** The taxes withheld when a part of an award vested. */
+export function TaxesModal({ award, vestDate, onClose }: TaxesModalProps) {
+  const [taxes, reload] = useFreshResource('TAX', {
+    id: award.id,
+    vestDate: utils.getUTCDate(vestDate),
+  });
+  return (
+    <RecordsModal
+      title={<HoldingTitle date={award.grantDate} id={maskEncrypted(award.id)} />}
+      uniqueId="taxesModal"
+      fields={fields}
+      records={taxes}
+      onRefresh={reload}
+      onClose={onClose}
+    />
+  );
+}

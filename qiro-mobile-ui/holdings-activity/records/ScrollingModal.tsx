@@ -1,0 +1,35 @@
+import { Modal } from '@zek/responsive-common-ui';
+import type { ReactNode } from 'react';
+import styles from './ScrollingModal.module.css';
+
+export interface ScrollingModalProps {
+  title: ReactNode;
+  /** As a grid names the height of a row; by itself the dialog is as high as its content. */
+  contentHeight?: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A dialog, open for as long as it is drawn, whose title stays in view while the content scrolls. */
+export function ScrollingModal({ title, contentHeight = '1fr', onClose, children }: ScrollingModalProps) {
+  return (
+    <Modal
+      show
+      closeOnOutsideClick
+      title={title}
+      onClose={onClose}
+      // The right margin keeps the title clear of the close button.
+      styleHeader={{ margin: '32px 48px 16px 16px' }}
+      styleModal={{
+        display: 'grid',
+        gridTemplateRows: `auto minmax(0, ${contentHeight})`,
+        minHeight: '50vh',
+        maxHeight: 'calc(100vh - 32px)',
+        padding: 0,
+      }}
+      styleOverlay={{ padding: 16 }}
+    >
+      <div className={styles.content}>{children}</div>
+    </Modal>
+  );
+}
