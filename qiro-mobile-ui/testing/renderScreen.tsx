@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { HashRouter } from 'react-router';
 import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { GlobalStyle } from '../core/app/GlobalStyle.tsx';
+import '../core/app/globalStyle.css';
 import { mobileStore } from '../core/store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '../core/texts/index.ts';
 
@@ -20,7 +20,6 @@ export function renderScreen(element: ReactElement, route = '') {
   return render(element, {
     wrapper: ({ children }) => (
       <TextProvider value={i18nInstance}>
-        <GlobalStyle />
         <Provider store={mobileStore.getStore()}>
           <HashRouter>{children}</HashRouter>
         </Provider>

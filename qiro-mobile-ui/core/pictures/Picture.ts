@@ -1,20 +1,23 @@
 import { KOL_COLORS } from '@zek/responsive-common-ui';
 import { line, picture } from '@zek/responsive-common-ui/icon';
 
-const { LINK, PRIMARY_TEXT, TERTIARY_TEXT } = KOL_COLORS;
+const { LINK, PRIMARY_TEXT } = KOL_COLORS;
 
 /** The app's own small pictures, as addresses that an `img` can show. */
 export const Picture = {
   ArrowLeft: picture(24, line('M20 12H4.5M11 5.5L4.5 12l6.5 6.5', PRIMARY_TEXT)),
   ArrowRight: picture(24, line('M9 5.5l6.5 6.5L9 18.5', LINK, 2)),
-  /** Stands in for the logo of a company that has none. */
-  Company: picture(
-    40,
+  Chain: picture(
+    24,
     line(
-      'M8 34V11l12-5v28M20 15l12 4v15M4.5 34h31M13 16v.1M13 22v.1M13 28v.1M26 23v.1M26 28.5v.1',
-      TERTIARY_TEXT,
-      2,
+      'M10 14a4 4 0 0 0 5.7 0l3-3a4 4 0 0 0-5.7-5.7l-1 1M14 10a4 4 0 0 0-5.7 0l-3 3a4 4 0 0 0 5.7 5.7l1-1',
+      LINK,
+      1.8,
     ),
+  ),
+  Eye: picture(
+    24,
+    `<circle cx="12" cy="12" r="3" stroke="${LINK}" stroke-width="1.5"/>${line('M2.5 12S6 5.5 12 5.5 21.5 12 21.5 12 18 18.5 12 18.5 2.5 12 2.5 12z', LINK)}`,
   ),
   Filter: picture(24, line('M4.5 7h15M7.5 12h9M10.5 17h3', LINK, 1.8)),
   Info: picture(

@@ -1,4 +1,4 @@
-/** The places at which the banner is shown; analytics call the tabs by these names. */
+/** The places at which the banner is shown; analytics call the mobile app's tabs by these names. */
 export const BANNER_CONSTANTS = {
   APP_NAMES: { ACTIVITY: 'activity', HOLDINGS: 'holdings', DEFAULT: 'default', TRANSACTION: 'transaction' },
 } as const;

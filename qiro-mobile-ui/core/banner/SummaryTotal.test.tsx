@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { renderScreen } from '../../testing/renderScreen.tsx';
+import { standIn } from '../../testing/standIns.ts';
+import { fetchResource } from '../requests/fetchResource.ts';
+import { mobileStore } from '../store/mobileStore.ts';
+import { SummaryTotal } from './SummaryTotal.tsx';
+
+const currencies = [
+  { code: 'EUR', exchangeRate: 1.25, name: 'EUR - Euro' },
+  { code: 'USD', exchangeRate: 2, name: 'USD - U.S. Dollar' },
+  { code: 'XXX', exchangeRate: 0, name: 'XXX - Unknown' },
+];
+
+async function showBanner(preferredCurrency: string, todayValue: unknown) {
+  const phone = standIn();
+  const reply = (payload: unknown) => () => ({ status: 200, payload });
+  phone.answer('/participant-summary', reply({ ticker: 'ZEK', preferredCurrency }));
+  phone.answer('/asset-value', reply({ todayValue }));
+  phone.answer('/platform-currency-summary', reply(currencies));
+  const { dispatch } = mobileStore.getStore();
+  await dispatch(fetchResource('PARTICIPANT_SUMMARY'));
+  await dispatch(fetchResource('ASSET_SUMMARY_VALUE'));
+  await dispatch(fetchResource('CURRENCY_SUMMARY'));
+  return { ...phone, screen: await renderScreen(<SummaryTotal />) };
+}
+
+test.each([
+  { preferredCurrency: 'EUR', todayValue: 1000, total: '800.00 EUR' },
+  { preferredCurrency: 'EUR', todayValue: '1000.50', total: '800.40 EUR' },
+  { preferredCurrency: 'EUR', todayValue: 0, total: '0.00 EUR' },
+  { preferredCurrency: 'EUR', todayValue: undefined, total: 'N/A' },
+  { preferredCurrency: 'USD', todayValue: 1000, total: '1,000.00 USD' },
+  { preferredCurrency: 'GBP', todayValue: 1000, total: '1,000.00 USD' },
+  { preferredCurrency: 'XXX', todayValue: 1000, total: '1,000.00 USD' },
+])('$todayValue US dollars show as $total where $preferredCurrency is preferred', async (example) => {
+  await showBanner(example.preferredCurrency, example.todayValue);
+  await expect.element(page.getByText(example.total, { exact: true })).toBeVisible();
+});
+
+test('a tap on the logo closes the page in favour of the dashboard, also where there is no logo', async () => {
+  const { messages } = await showBanner('USD', 1);
+  const logo = page.getByAltText('company logo');
+  await expect.poll(() => logo.element().getAttribute('src')).toMatch(/^data:/);
+  await logo.click();
+  expect(messages).toEqual([
+    { appName: 'mobileUI', action: 'closeModal', value: { url: '/dashboard', reload: false } },
+  ]);
+});
+
+test('the lists below learn the height of the banner, also when it changes', async () => {
+  const { screen } = await showBanner('USD', 1);
+  const topOffset = () => mobileStore.getStore().getState().core.list.topOffset;
+  const banner = screen.container.firstElementChild;
+  await expect.poll(topOffset).toBe(64);
+  page.getByAltText('company logo').element().setAttribute('style', 'height: 100px');
+  await expect.poll(topOffset).toBe(banner?.clientHeight);
+  expect(topOffset()).toBeGreaterThan(100);
+});

@@ -1,0 +1,3 @@
+export { BANNER_CONSTANTS, type BannerAppName } from './bannerConstants.ts';
+export { PersistentBanner, type PersistentBannerProps } from './PersistentBanner.tsx';
+export { PersistentBannerPreloader } from './PersistentBannerPreloader.tsx';
