@@ -45,8 +45,9 @@ test.each([
 
 test('a date is read in the given pattern, and text that does not match gives no numbers', () => {
   expect(stringDateToArray('2024-03-05', 'yyyy-MM-dd')).toEqual([2024, 3, 5]);
-  expect(stringDateToArray('13/45/2024')).toEqual([Number.NaN, Number.NaN, Number.NaN]);
-  expect(stringDateToArray('')).toEqual([Number.NaN, Number.NaN, Number.NaN]);
+  for (const text of ['13/5/2024', '2/30/2024', '1/1/0000', '3/5/20245', '']) {
+    expect(stringDateToArray(text)).toEqual([Number.NaN, Number.NaN, Number.NaN]);
+  }
 });
 
 test('a date is written with leading zeros, and only a list is taken for one', () => {

@@ -1,4 +1,4 @@
-import { format, parse } from 'date-fns';
+import { formatDate, parseDate } from './datePattern.ts';
 
 /** A calendar date: year, month counted from 1, day of the month. It has no time and no time zone. */
 export type DateArray = [year: number, month: number, day: number];
@@ -15,7 +15,7 @@ export function arrayToDate(value: unknown): Date | null {
 
 /** The date as in 3/5/2024. */
 export function formatDateFromArray(value: DateArray): string {
-  return format(arrayToDate(value) ?? Number.NaN, 'M/d/yyyy');
+  return formatDate(arrayToDate(value) ?? new Date(Number.NaN), 'M/d/yyyy');
 }
 
 /** The date as in 2024-03-05. */
@@ -33,11 +33,10 @@ export function twoDigits(value: number): string {
 }
 
 /** The date and a time of day such as 14:30:00, as in 3/5/2024 14:30pm. */
-export function formatDateWithTimeZone([year, month, day]: DateArray, time: string): string {
-  const date = parse(`${year}-${month}-${day}`, 'yyyy-M-dd', new Date());
+export function formatDateWithTimeZone(date: DateArray, time: string): string {
   // Read on another day: were the clocks changed on the date itself, the time could be one that it skips.
-  const timeOfDay = parse(time, 'HH:mm:ss', new Date(2000, 0, 1));
-  return `${format(date, 'M/d/yyyy')} ${format(timeOfDay, 'HH:mmaaaa').replaceAll('.', '')}`;
+  const timeOfDay = parseDate(`2000-1-1 ${time}`, 'yyyy-M-d HH:mm:ss');
+  return `${formatDateFromArray(date)} ${formatDate(timeOfDay, 'HH:mmaaaa').replaceAll('.', '')}`;
 }
 
 /**
@@ -55,6 +54,6 @@ export function getUTCDate(value: unknown): number {
 
 /** The date that `text` gives in `pattern`; three NaN when it does not match. */
 export function stringDateToArray(text: string, pattern = 'M/d/yyyy'): DateArray {
-  const date = parse(String(text), pattern, new Date());
+  const date = parseDate(String(text), pattern);
   return [date.getFullYear(), date.getMonth() + 1, date.getDate()];
 }
