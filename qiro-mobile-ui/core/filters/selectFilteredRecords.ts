@@ -2,6 +2,9 @@ import { lruMemoize } from 'reselect';
 import { filterDefinitions, filterRecords, type ListingKey } from './filterDefinitions.ts';
 import type { ListingFilter } from './filterSections.ts';
 
+/** When the first list was loaded: the day from which dates can be chosen where no record is older. */
+export const firstListTime = new Date();
+
 const remember = lruMemoize(
   (filter: ListingFilter, records: readonly object[], key: ListingKey) => filterRecords(key, filter, records),
   { maxSize: 20 },
