@@ -6,6 +6,7 @@ import type { AppAction } from '../requests/resourceActions.ts';
 import { type AwardResourceKey, HoldingsResource } from '../requests/resources.ts';
 import { createFetchReducer } from './fetchReducer.ts';
 import {
+  toggleAgreementModal,
   toggleRestrictionsModal,
   updateHoldingsDetailsSelectedTabId,
   updateHoldingsSelectedTabId,
@@ -15,6 +16,7 @@ import {
 
 interface Selection {
   selectedTab: string;
+  showAgreementModal: boolean;
   showRestrictionsModal: boolean;
   restrictionGrantDate: DateArray | null;
   restrictionId: string | null;
@@ -24,6 +26,7 @@ interface Selection {
 
 const initialSelection: Selection = {
   selectedTab: HOLDINGS_TAB.AWARDS,
+  showAgreementModal: false,
   showRestrictionsModal: false,
   restrictionGrantDate: null,
   restrictionId: null,
@@ -36,6 +39,7 @@ function common(state = initialSelection, action: AppAction): Selection {
   if (updateHoldingsDetailsSelectedTabId.match(action))
     return { ...state, selectedDetailsTab: action.payload };
   if (updateHoldingsViewPerformanceId.match(action)) return { ...state, viewPerformanceId: action.payload };
+  if (toggleAgreementModal.match(action)) return { ...state, showAgreementModal: !state.showAgreementModal };
   if (toggleRestrictionsModal.match(action))
     return { ...state, showRestrictionsModal: !state.showRestrictionsModal };
   if (updateRestrictionSessionData.match(action)) {

@@ -14,6 +14,7 @@ export const updateActivityViewDetailsId = createAction<ActivitySelection | null
   'UPDATE_ACTIVITY_VIEW_DETAILS_ID',
 );
 
+export const toggleAgreementModal = createAction('TOGGLE_AGREEMENT_MODAL');
 export const toggleRestrictionsModal = createAction('TOGGLE_RESTRICTIONS_MODAL');
 export const updateHoldingsViewPerformanceId = createAction<string | null>(
   'UPDATE_HOLDINGS_VIEW_PERFORMANCE_ID',

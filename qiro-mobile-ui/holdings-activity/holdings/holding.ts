@@ -1,6 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
 import type { ComponentType } from 'react';
+import type { ListingKey } from '../../core/filters/filterDefinitions.ts';
 import type { ListingFilter } from '../../core/filters/filterSections.ts';
 import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
 import type { MobileStoreState } from '../../core/store/mobileStore.ts';
@@ -44,4 +45,23 @@ export interface Listing<Row extends Holding> {
   DetailsView: ComponentType<DetailsViewProps<Row>>;
   /** What the buttons of the details page do. */
   buttons: ActionTable<Row>;
+}
+
+/** Awards or shares: what all of their listings have in common. */
+export interface HoldingsFamily<Row extends Holding> {
+  route: string;
+  listings: Readonly<Partial<Record<ListingKey, Listing<Row>>>>;
+  /** The resource that says what the participant may do with each record. */
+  actionsResource: 'AWARDS_ACTIONS' | 'SHARES_SUMMARY_ACTIONS';
+  /** What the menus of the listings do. */
+  menu: ActionTable<Row>;
+  /** The name under which the services and the participant know a record. */
+  identify: (record: Row) => string;
+}
+
+/** What each page of a listing works with. */
+export interface HoldingPageProps<Row extends Holding> {
+  family: HoldingsFamily<Row>;
+  listingId: ListingKey;
+  listing: Listing<Row>;
 }

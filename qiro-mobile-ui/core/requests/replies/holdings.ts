@@ -1,5 +1,5 @@
 import type { DateArray } from '@zek/responsive-common-ui';
-import type { Amount, VestTaxes } from './activity.ts';
+import type { Amount } from './activity.ts';
 
 /** What all awards have in common. */
 export interface AwardBase {
@@ -18,6 +18,8 @@ export interface AwardBase {
   todayValue: Amount;
   hasRestrictions: boolean;
   displayTaxInfo?: boolean;
+  /** Only of performance awards whose final size is open. */
+  potentialValue?: PotentialValue;
 }
 
 /** An award of one type: the common members, and amounts under names of its own. */
@@ -50,10 +52,6 @@ export interface Restriction {
   restrictionTypeLabel: string;
   reasonLabel: string;
   reasonDescription: string;
-}
-
-export interface RetirementTaxes extends Partial<VestTaxes> {
-  transactionDate: DateArray;
 }
 
 export interface Share {

@@ -3,10 +3,15 @@ import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { APP_NAME, HOST_ACTION, MOBILE_ROUTE } from '../../../core/configuration/appConfig.ts';
 import type { HoldingAction } from '../../../core/holdings/holdingActions.ts';
 import { getEsppWizardLinkById, getOgcWizardLink } from '../../../core/holdings/wizardLinks.ts';
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { Award, Share } from '../../../core/requests/replies/index.ts';
 import type { AppDispatch } from '../../../core/store/mobileStore.ts';
-import { toggleRestrictionsModal, updateRestrictionSessionData } from '../../../core/store/uiActions.ts';
+import {
+  toggleAgreementModal,
+  toggleRestrictionsModal,
+  updateRestrictionSessionData,
+} from '../../../core/store/uiActions.ts';
+import { line } from '../../../line.ts';
+import { downloadAgreement } from './downloadAgreement.ts';
 
 interface ActionTools {
   dispatch: AppDispatch;
@@ -36,7 +41,7 @@ function showRestrictions(dispatch: AppDispatch, restrictionId: string, restrict
 export const awardActions: ActionTable<Award> = {
   ACCEPT_AGREEMENT: ({ id }) => openWizard(getOgcWizardLink(id)),
   VIEW_AGREEMENT: ({ id }, { dispatch }) =>
-    dispatch(fetchResource('GET_OGC_AGREEMENT_FILE', { grantId: id })),
+    dispatch(line.downloadsAgreements ? downloadAgreement(id) : toggleAgreementModal()),
   START_MODEL_TRANSACTION: (_, { startTransaction }) => startTransaction(),
   VIEW_UPDATE_ELECTIONS: () =>
     handlePostMessage({

@@ -1,0 +1,25 @@
+import { HOLDINGS_ROUTE } from '../../core/holdings/holdingsRoutes.ts';
+import type { Award } from '../../core/requests/replies/index.ts';
+import { awardActions } from './actions/recordActions.ts';
+import { HoldingPages } from './HoldingPages.tsx';
+import type { HoldingsFamily } from './holding.ts';
+import { awardListings } from './listings.ts';
+import { PerformanceView } from './PerformanceView.tsx';
+
+const awards: HoldingsFamily<Award> = {
+  route: HOLDINGS_ROUTE.AWARDS,
+  listings: awardListings,
+  actionsResource: 'AWARDS_ACTIONS',
+  menu: awardActions,
+  identify: ({ id }) => id,
+};
+
+/** The pages below the awards tab. */
+export default function AwardPages() {
+  return (
+    <>
+      <HoldingPages family={awards} />
+      <PerformanceView />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { lazy } from 'react';
+import { Navigate, Route, Routes, useParams } from 'react-router';
+import { filterDefinitions, type ListingKey } from '../../core/filters/filterDefinitions.ts';
+import { DetailsPage } from './details/DetailsPage.tsx';
+import type { Holding, HoldingsFamily } from './holding.ts';
+import { ListingPage } from './listing/ListingPage.tsx';
+
+const FilterPage = lazy(() => import('./FilterPage.tsx'));
+
+const isListingKey = (id: string): id is ListingKey => Object.hasOwn(filterDefinitions, id);
+
+/** The pages of the listing that the address names: its records, their filter and the details of each. */
+export function HoldingPages<Row extends Holding>({ family }: { family: HoldingsFamily<Row> }) {
+  const { listingId = '' } = useParams();
+  const listing = isListingKey(listingId) && family.listings[listingId];
+  if (!listing) return <Navigate to={family.route} replace />;
+
+  const page = { family, listingId, listing };
+  return (
+    <Routes>
+      <Route index element={<ListingPage {...page} />} />
+      <Route path="filter" element={<FilterPage listingId={listingId} route={family.route} />} />
+      <Route path=":recordId" element={<DetailsPage {...page} />} />
+      <Route path="*" element={<Navigate to={family.route} replace />} />
+    </Routes>
+  );
+}

@@ -1,0 +1,28 @@
+import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
+import { HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
+import styles from './HoldingsSkeleton.module.css';
+import { SummaryPreloader } from './summary/SummaryRow.tsx';
+
+const rows = Array.from({ length: 6 });
+
+/** Stands in for the tab while its data load. */
+export function HoldingsSkeleton() {
+  return (
+    <>
+      <PersistentBannerPreloader showTotal />
+      <div className={styles.tabs} data-testid="loading-holdings-tabs">
+        {Object.values(HOLDINGS_TAB).map((tab) => (
+          <SkeletonPreloader key={tab} className={styles.tab} />
+        ))}
+      </div>
+      <div className={styles.content} data-testid="loading-holdings-content">
+        {rows.map((_, index) => (
+          <div key={index}>
+            <SummaryPreloader />
+          </div>
+        ))}
+      </div>
+    </>
+  );
+}

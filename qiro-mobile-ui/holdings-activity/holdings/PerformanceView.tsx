@@ -1,0 +1,37 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { PERFORMANCE_LISTING } from '../../core/holdings/awardTypes.ts';
+import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
+import { updateHoldingsViewPerformanceId } from '../../core/store/uiActions.ts';
+import { useHoldingsPath } from './useHoldingsPath.ts';
+
+const ViewPerformanceModal = lazy(async () => ({
+  default: (await import('./modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
+}));
+
+/** What the chosen performance award may become. The choice ends with the page that it was made on. */
+export function PerformanceView() {
+  const dispatch = useAppDispatch();
+  const { listingId } = useHoldingsPath();
+  const award = useAppSelector(({ holdings: { awards, common } }) => {
+    const { fetch } = listingId === PERFORMANCE_LISTING.AWARDS_PC ? awards.pc : awards.psa;
+    return fetch.data.find(({ id }) => id === common.viewPerformanceId);
+  });
+
+  useEffect(
+    () => () => {
+      dispatch(updateHoldingsViewPerformanceId(null));
+    },
+    [dispatch],
+  );
+
+  return (
+    award?.potentialValue && (
+      <Suspense>
+        <ViewPerformanceModal
+          potentialValue={award.potentialValue}
+          onClose={() => dispatch(updateHoldingsViewPerformanceId(null))}
+        />
+      </Suspense>
+    )
+  );
+}

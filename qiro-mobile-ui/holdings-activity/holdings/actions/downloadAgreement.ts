@@ -1,0 +1,23 @@
+import { fetchResource } from '../../../core/requests/fetchResource.ts';
+import type { AppThunk } from '../../../core/store/mobileStore.ts';
+import { dismissNotification, showNotification } from '../../../core/store/uiActions.ts';
+import { i18nInstance as t } from '../../../core/texts/index.ts';
+
+/** Fetches a grant's agreement, which the phone app keeps as a file, and says so where that fails. */
+export const downloadAgreement =
+  (grantId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchResource('GET_OGC_AGREEMENT_FILE', { grantId }));
+    if (!getState().holdings.ogcAgreementFile.error) return;
+    const id = `ogcAgreementFileError-${Date.now()}`;
+    dispatch(
+      showNotification({
+        id,
+        type: 'error',
+        title: t('holdings.ogc.file.download.error.title'),
+        text: t('holdings.ogc.file.download.error.text'),
+        onClick: () => dispatch(dismissNotification(id)),
+        timeout: 5.2,
+      }),
+    );
+  };

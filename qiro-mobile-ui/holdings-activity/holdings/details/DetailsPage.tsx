@@ -1,0 +1,59 @@
+import { Button } from '@zek/responsive-common-ui';
+import { Suspense } from 'react';
+import { useNavigate, useParams } from 'react-router';
+import { filterDefinitions, filterRecords } from '../../../core/filters/filterDefinitions.ts';
+import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
+import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
+import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { useTexts } from '../../../core/texts/index.ts';
+import { useRecordActions } from '../actions/useRecordActions.ts';
+import type { Holding, HoldingPageProps } from '../holding.ts';
+import styles from './DetailsPage.module.css';
+import { DetailsStackHeader } from './DetailsStackHeader.tsx';
+
+/** One award or one lot of shares, with buttons for its actions. */
+export function DetailsPage<Row extends Holding>({ family, listingId, listing }: HoldingPageProps<Row>) {
+  const { DetailsView, buttons, dateOf, header } = listing;
+  const t = useTexts();
+  const navigate = useNavigate();
+  const { recordId } = useParams();
+  const actionsOf = useRecordActions(family);
+  const { fetch } = listing.select(useAppSelector(({ holdings }) => holdings));
+  // The filter of the listing may hide the record, but not its details.
+  const records = filterRecords(listingId, filterDefinitions[listingId].defaults, fetch.data);
+  const record = records.find(({ id }) => String(id) === recordId);
+  const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(family.route, listingId));
+
+  if (!record) {
+    return (
+      <div className={styles.page}>
+        <DetailsStackHeader title={t(listing.title)} handleOnClick={goBack} />
+        <InfoMessage label={t('common.empty')} />
+      </div>
+    );
+  }
+
+  const actions = actionsOf(record, { eventType: 'DETAILS_ACTION_CLICK', table: buttons });
+  return (
+    <div className={styles.page}>
+      <DetailsStackHeader
+        title={`${t(header.date)}: `}
+        date={dateOf(record)}
+        identifier={{ label: t(header.identifier), value: family.identify(record) }}
+        handleOnClick={goBack}
+      />
+      <div className={styles.view}>
+        <Suspense>
+          <DetailsView record={record} />
+        </Suspense>
+      </div>
+      {actions.length > 0 && (
+        <div className={styles.buttons}>
+          {actions.map(({ label, handler }) => (
+            <Button key={label} label={label} onClick={handler} />
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import { type ComponentType, lazy } from 'react';
+import { HOLDINGS_ROUTE, type HoldingsTab } from '../../core/holdings/holdingsRoutes.ts';
+import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
+import type { TextKey } from '../../core/texts/index.ts';
+import { summariseShares } from './summary/summariseShares.ts';
+
+interface Tab {
+  label: TextKey;
+  route: string;
+  Summary: ComponentType;
+  /** A tab without records is not offered. */
+  hasRecords: (holdings: HoldingsState) => boolean;
+}
+
+/** The tabs of the holdings, in their order. */
+export const holdingsTabs = {
+  awards: {
+    label: 'holdings.awards',
+    route: HOLDINGS_ROUTE.AWARDS,
+    Summary: lazy(() => import('./summary/AwardsSummaryTab.tsx')),
+    hasRecords: ({ awards: { rsa, options, sar, rc, psa, pc } }) =>
+      [rsa, options, sar, rc, psa, pc].some(({ fetch }) => fetch.data.length > 0),
+  },
+  shares: {
+    label: 'holdings.shares',
+    route: HOLDINGS_ROUTE.SHARES,
+    Summary: lazy(() => import('./summary/SharesSummaryTab.tsx')),
+    hasRecords: ({ shares }) => summariseShares(shares.summary.fetch.data).length > 0,
+  },
+  other: {
+    label: 'holdings.other',
+    route: HOLDINGS_ROUTE.OTHER,
+    Summary: lazy(() => import('./summary/OtherHoldingsTab.tsx')),
+    hasRecords: ({ other }) => other.summary.fetch.data.length > 0,
+  },
+} satisfies Record<HoldingsTab, Tab>;

@@ -1,0 +1,67 @@
+import { type KeyboardEvent, type RefObject, useEffect, useEffectEvent } from 'react';
+import type { RecordMenuItem } from '../actions/useRecordActions.ts';
+import styles from './DropdownMenu.module.css';
+
+interface DropdownMenuProps {
+  /** The button that the menu hangs on. */
+  anchor: RefObject<HTMLElement | null>;
+  actions: readonly RecordMenuItem[];
+  onClose: () => void;
+}
+
+/** The actions of a record. The next click closes them, wherever it is made. */
+export function DropdownMenu({ anchor, actions, onClose }: DropdownMenuProps) {
+  const closeUnlessToggled = useEffectEvent(({ target }: MouseEvent) => {
+    const isToggled = target instanceof Node && anchor.current?.contains(target);
+    if (!isToggled) onClose();
+  });
+  useEffect(() => {
+    document.addEventListener('click', closeUnlessToggled);
+    return () => document.removeEventListener('click', closeUnlessToggled);
+  }, []);
+
+  function handleKey(event: KeyboardEvent<HTMLElement>) {
+    const items = [...event.currentTarget.querySelectorAll('button')];
+    const current = items.findIndex((item) => item.matches(':focus'));
+    if (event.key === 'ArrowDown') items.at((current + 1) % items.length)?.focus();
+    else if (event.key === 'ArrowUp') items.at(current - 1)?.focus();
+    else if (event.key === 'Escape') anchor.current?.focus();
+    if (event.key === 'Escape' || event.key === 'Tab') onClose();
+    else if (event.key.startsWith('Arrow')) event.preventDefault();
+  }
+
+  return (
+    <div
+      ref={openWithFocus}
+      role="menu"
+      tabIndex={-1}
+      className={styles.menu}
+      data-testid="dropdown-menu"
+      onKeyDown={handleKey}
+    >
+      {actions.map(({ label, handler }) => (
+        <button
+          key={label}
+          type="button"
+          role="menuitem"
+          tabIndex={-1}
+          className={styles.item}
+          onClick={() => {
+            anchor.current?.focus(); // A dialog that the action opens gives the focus back to it.
+            handler();
+          }}
+        >
+          {label}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** Stands above its record where there is no room below. */
+function openWithFocus(menu: HTMLElement | null) {
+  if (!menu) return;
+  const { bottom } = menu.getBoundingClientRect();
+  menu.toggleAttribute('data-above', bottom > window.innerHeight);
+  menu.querySelector('button')?.focus({ preventScroll: true });
+}

@@ -1,0 +1,56 @@
+import { RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
+import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { useTexts } from '../../../core/texts/index.ts';
+import { line } from '../../../line.ts';
+import { FieldLines } from '../../records/FieldLines.tsx';
+import type { RecordMenuItem } from '../actions/useRecordActions.ts';
+import type { Holding, Listing } from '../holding.ts';
+import styles from './ListingRow.module.css';
+import { RecordKebabMenu } from './RecordKebabMenu.tsx';
+
+interface ListingRowProps<Row extends Holding> {
+  listing: Listing<Row>;
+  records: readonly Row[];
+  menuOf: (record: Row) => readonly RecordMenuItem[];
+  onOpen: (record: Row) => void;
+  /** Given by the list. */
+  index?: number;
+}
+
+/** One record of a listing. */
+export function ListingRow<Row extends Holding>({
+  listing: { row, dateOf },
+  records,
+  menuOf,
+  onOpen,
+  index = 0,
+}: ListingRowProps<Row>) {
+  const t = useTexts();
+  const connectedIds = useAppSelector((state) => row.selectConnectedIds?.(state));
+  const record = records[index];
+  if (!record) return null;
+
+  return (
+    <RecordRow isListing isLastElement={index === records.length - 1} className={styles.row}>
+      <div className={styles.content} data-testid={row.testId}>
+        <RecordKebabMenu
+          label={t(row.dateLabel)}
+          date={dateOf(record)}
+          hasRestrictions={record.hasRestrictions}
+          isConnected={connectedIds?.includes(record.id)}
+          actions={menuOf(record)}
+        />
+        <FieldLines fields={row.fields} record={record} />
+      </div>
+      <button
+        type="button"
+        className={styles.open}
+        aria-label={t('holdings.actions.VIEW_DETAILS')}
+        data-testid={line.marksRowArrows ? row.arrowTestId : undefined}
+        onClick={() => onOpen(record)}
+      >
+        <RowArrow />
+      </button>
+    </RecordRow>
+  );
+}

@@ -1,0 +1,50 @@
+import { type DateArray, RDate } from '@zek/responsive-common-ui';
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { useRef, useState } from 'react';
+import { Picture } from '../../../core/pictures/Picture.ts';
+import type { RecordMenuItem } from '../actions/useRecordActions.ts';
+import { DropdownMenu } from './DropdownMenu.tsx';
+import styles from './RecordKebabMenu.module.css';
+
+interface RecordKebabMenuProps {
+  label: string;
+  date: DateArray | undefined;
+  hasRestrictions: boolean;
+  /** The record belongs together with another one. */
+  isConnected?: boolean;
+  actions: readonly RecordMenuItem[];
+}
+
+/** The first line of a listing's row: the record's date, which opens the menu of its actions. */
+export function RecordKebabMenu({
+  label,
+  date,
+  hasRestrictions,
+  isConnected = false,
+  actions,
+}: RecordKebabMenuProps) {
+  const triggerReference = useRef<HTMLButtonElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <div className={styles.line}>
+      <button
+        ref={triggerReference}
+        type="button"
+        className={styles.trigger}
+        data-testid="kebab-menu-record"
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      >
+        {hasRestrictions && <img src={Icon.IconWarn} alt="warning icon" />}
+        {isConnected && <img src={Picture.Chain} alt="chain icon" />}
+        <span>{`${label}:\u00a0`}</span>
+        <RDate className={styles.date} value={date} />
+        <span className={styles.dots} aria-hidden>
+          ︙
+        </span>
+      </button>
+      {isOpen && <DropdownMenu anchor={triggerReference} actions={actions} onClose={() => setOpen(false)} />}
+    </div>
+  );
+}

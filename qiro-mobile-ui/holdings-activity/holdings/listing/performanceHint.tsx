@@ -1,0 +1,44 @@
+import { IconButton, Tooltip } from '@zek/responsive-common-ui';
+import { Picture } from '../../../core/pictures/Picture.ts';
+import type { Award } from '../../../core/requests/replies/index.ts';
+import { useAppDispatch } from '../../../core/store/mobileStore.ts';
+import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
+import { type TextKey, useTexts } from '../../../core/texts/index.ts';
+import { asText, type Draw } from '../../records/field.ts';
+import styles from './performanceHint.module.css';
+
+/** Adds to a value, where the final size of the award is open, a hint that leads to what it may become. */
+export const withPerformanceHint =
+  (hint: TextKey, draw: Draw<Award> = asText): Draw<Award> =>
+  (value, context, award) => (
+    <span className={styles.value}>
+      {draw(value, context, award)}
+      {award.potentialValue && <PerformanceHint awardId={award.id} text={context.t.code(hint)} />}
+    </span>
+  );
+
+function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
+  const t = useTexts();
+  const dispatch = useAppDispatch();
+  return (
+    <Tooltip
+      width={176}
+      horizontalDisplacementFix={-80}
+      rootMargin="0px 0px -130px"
+      content={
+        <>
+          {text}
+          <IconButton
+            className={styles.action}
+            iconSrc={Picture.Eye}
+            onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}
+          >
+            {t('holdings.tooltip.action.view.performance')}
+          </IconButton>
+        </>
+      }
+    >
+      <img className={styles.icon} src={Picture.Info} alt="info" />
+    </Tooltip>
+  );
+}

@@ -1,0 +1,66 @@
+import { RecordColumns, RecordRow } from '../../../core/lists/RecordRow.tsx';
+import type { OtherHolding } from '../../../core/requests/replies/index.ts';
+import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { useTexts } from '../../../core/texts/index.ts';
+import { number } from '../../records/draws.tsx';
+import { FieldLines } from '../../records/FieldLines.tsx';
+import type { Field } from '../../records/field.ts';
+import { openTransactionWizard } from '../actions/recordActions.ts';
+import styles from './OtherHoldingsTab.module.css';
+import { SummaryList } from './SummaryList.tsx';
+
+/** What the participant holds beside awards and shares. */
+export default function OtherHoldingsTab() {
+  const { summary, availableActions } = useAppSelector(({ holdings }) => holdings.other);
+  const holdings = summary.fetch.data;
+  const payableIds = availableActions.fetch.data.map(({ id }) => String(id));
+  return (
+    <SummaryList
+      uniqueId="otherSummary"
+      data={holdings}
+      rowDecorator={<OtherHoldingRow holdings={holdings} payableIds={payableIds} />}
+      backToTop
+    />
+  );
+}
+
+const fields: readonly Field<OtherHolding>[] = [
+  {
+    id: 'amount',
+    label: 'holdings.other.summary.record.label.amount',
+    currency: 'preferred',
+    draw: number(2),
+  },
+];
+
+interface OtherHoldingRowProps {
+  holdings: readonly OtherHolding[];
+  /** The holdings that can be paid out. */
+  payableIds: readonly string[];
+  /** Given by the list. */
+  index?: number;
+}
+
+function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowProps) {
+  const t = useTexts();
+  const holding = holdings[index];
+  if (!holding) return null;
+  return (
+    <RecordRow isLastElement={index === holdings.length - 1} className={styles.row}>
+      <RecordColumns data-testid="othersummary-renderer-container">
+        <div className={styles.source}>
+          {holding.source
+            .split(' ')
+            .map((word) => t.code(word))
+            .join(' ')}
+        </div>
+        <FieldLines fields={fields} record={holding} />
+        {payableIds.includes(String(holding.id)) && (
+          <button type="button" className={styles.action} onClick={openTransactionWizard}>
+            {t('holdings.other.summary.record.action.request.disbursement')}
+          </button>
+        )}
+      </RecordColumns>
+    </RecordRow>
+  );
+}

@@ -1,0 +1,27 @@
+import { useNavigate } from 'react-router';
+import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
+import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { SummaryList } from './SummaryList.tsx';
+import { SummaryRow } from './SummaryRow.tsx';
+import { summariseShares } from './summariseShares.ts';
+import { shareSummaryFields } from './summaryFields.ts';
+
+/** The shares by where they come from. */
+export default function SharesSummaryTab() {
+  const navigate = useNavigate();
+  const data = useAppSelector(({ holdings }) => summariseShares(holdings.shares.summary.fetch.data));
+  return (
+    <SummaryList
+      uniqueId="sharesSummary"
+      data={data}
+      rowDecorator={
+        <SummaryRow
+          tab="shares"
+          fields={shareSummaryFields}
+          summaries={data}
+          onSelect={({ id }) => navigate(HOLDINGS_ROUTE.PRODUCT(HOLDINGS_ROUTE.SHARES, id))}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { ListWrapper } from '@zek/responsive-common-ui';
+import { type ReactElement, useState } from 'react';
+import { DisclosuresRow } from '../../../core/lists/DisclosuresRow.tsx';
+import { ListContainer } from '../../../core/lists/ListContainer.tsx';
+
+/** The height of the tabs, in px. */
+const HEIGHT_ABOVE = 50;
+
+interface SummaryListProps {
+  uniqueId: string;
+  data: readonly object[];
+  rowDecorator: ReactElement;
+  backToTop?: boolean;
+}
+
+/** The list of a tab: short enough to be drawn whole, with the way to the legal texts at its end. */
+export function SummaryList(props: SummaryListProps) {
+  const [showsDisclosures, setShowsDisclosures] = useState(false);
+  return (
+    <ListWrapper>
+      <ListContainer
+        {...props}
+        virtualizedList={false}
+        viewportVerticalDisplacement={HEIGHT_ABOVE}
+        endListRenderer={
+          <DisclosuresRow
+            showDisclosuresModal={showsDisclosures}
+            handleDisclosuresRowClick={() => setShowsDisclosures(true)}
+            handleCloseDisclosuresModal={() => setShowsDisclosures(false)}
+          />
+        }
+      />
+    </ListWrapper>
+  );
+}

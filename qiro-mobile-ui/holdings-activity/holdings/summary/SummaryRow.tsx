@@ -1,0 +1,65 @@
+import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
+import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
+import { useTexts } from '../../../core/texts/index.ts';
+import { line } from '../../../line.ts';
+import { FieldLines } from '../../records/FieldLines.tsx';
+import type { Field } from '../../records/field.ts';
+import styles from './SummaryRow.module.css';
+
+export type SummaryTab = 'awards' | 'shares';
+
+interface SummaryRowProps {
+  tab: SummaryTab;
+  fields: readonly Field<HoldingSummary>[];
+  summaries: readonly HoldingSummary[];
+  onSelect: (summary: HoldingSummary) => void;
+  /** Given by the list. */
+  index?: number;
+}
+
+/** What the participant holds of one type, and the way to its listing. */
+export function SummaryRow({ tab, fields, summaries, onSelect, index = 0 }: SummaryRowProps) {
+  const t = useTexts();
+  const summary = summaries[index];
+  if (!summary) return null;
+  return (
+    <RecordRow isLastElement={index === summaries.length - 1} onClick={() => onSelect(summary)}>
+      <RecordColumns data-testid={`${tab}summary-renderer-container`}>
+        <div className={styles.lines}>
+          <div className={styles.title}>{t.code(summary.displayName)}</div>
+          <FieldLines
+            fields={fields.filter(({ id }) => Object.hasOwn(summary, id))}
+            record={summary}
+            priceText={(price, currency) => `@${price}(${currency})`}
+          />
+        </div>
+      </RecordColumns>
+      <RowArrow
+        data-testid={line.marksRowArrows ? `arrow-${tab}-summary-renderer-${summary.id}` : undefined}
+      />
+    </RecordRow>
+  );
+}
+
+const bars = [
+  [220, 20],
+  [100, 12],
+  [170, 12],
+  [160, 12],
+  [160, 12],
+  [210, 12],
+] as const;
+
+/** Stands in for a row while the summaries load. */
+export function SummaryPreloader() {
+  return (
+    <RecordRow>
+      <RecordColumns data-testid="awardssummary-preloader-container">
+        {bars.map(([width, height], index) => (
+          <SkeletonPreloader key={index} className={styles.bar} style={{ width, height }} />
+        ))}
+      </RecordColumns>
+    </RecordRow>
+  );
+}

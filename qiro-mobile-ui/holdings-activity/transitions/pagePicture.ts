@@ -1,0 +1,45 @@
+/** A page as it looked when it was left: nothing in it can be used, focused or found by its test id. */
+export interface PagePicture {
+  page: HTMLElement;
+  /** A copy starts at its top until it is shown. */
+  scrolled: readonly { box: Element; top: number }[];
+}
+
+/** How long the classes of the page style are on; the slide itself takes 250 ms. */
+const SLIDE_TIME = 300;
+
+export function takePicture(page: HTMLElement): PagePicture {
+  const copy = page.cloneNode(true) as HTMLElement;
+  copy.inert = true;
+  copy.classList.remove('stack-enter', 'stack-enter-active');
+  const copies = copy.querySelectorAll('*');
+  for (const element of copies) {
+    element.removeAttribute('id');
+    element.removeAttribute('data-testid');
+  }
+  const scrolled = Array.from(page.querySelectorAll('*'), ({ scrollTop }) => scrollTop).flatMap(
+    (top, index) => {
+      const box = copies[index];
+      return top && box ? [{ box, top }] : [];
+    },
+  );
+  return { page: copy, scrolled };
+}
+
+/** Lets a new page slide in while the picture of the last one slides out. The page style has the movements. */
+export function slidePages(entering: HTMLElement, { page: leaving, scrolled }: PagePicture): void {
+  // A redirect shows nothing that could slide.
+  if (!leaving.hasChildNodes()) return;
+  entering.after(leaving);
+  for (const { box, top } of scrolled) box.scrollTop = top;
+
+  entering.classList.add('stack-enter');
+  leaving.classList.add('stack-exit');
+  entering.getBoundingClientRect(); // The movement needs a drawn start.
+  entering.classList.add('stack-enter-active');
+  leaving.classList.add('stack-exit-active');
+  setTimeout(() => {
+    entering.classList.remove('stack-enter', 'stack-enter-active');
+    leaving.remove();
+  }, SLIDE_TIME);
+}
