@@ -17,7 +17,7 @@ import { ListRows, ListRowsInView } from './ListRows.tsx';
 import { ListViewContext } from './ListWrapper.tsx';
 import slides from './slide.module.css';
 import { type Slide, useSlideEnd } from './useSlideEnd.ts';
-import { useWindowHeight } from './useWindowHeight.ts';
+import { useViewHeight } from './useViewHeight.ts';
 
 export interface ListProps extends Omit<HTMLAttributes<HTMLDivElement>, 'style'> {
   /** The name under which a `ListWrapper` remembers how far the list was scrolled. */
@@ -99,8 +99,7 @@ export function List({
   const [slide, setSlide] = useState<Slide>();
   const [isAway, setAway] = useState(false);
   const view = useContext(ListViewContext);
-  const windowHeight = useWindowHeight();
-  const height = (containerHeight || windowHeight) - viewportVerticalDisplacement;
+  const height = useViewHeight(containerHeight, viewportVerticalDisplacement);
 
   const nextSlide = isHidden ? 'slideCenterToLeft' : slide && 'slideLeftToCenter';
   if (slide !== nextSlide) {
