@@ -1,3 +1,5 @@
+import { kit130, startKitLine } from '@zek/responsive-common-ui/line';
 import { earlier, startLine } from '../../line.ts';
 
 startLine(earlier);
+startKitLine(kit130);

@@ -1,4 +1,5 @@
 import { type ChangeEventHandler, type HTMLAttributes, type ReactNode, useId } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './Checkbox.module.css';
@@ -35,8 +36,8 @@ export function Checkbox({
       data-testid="checkbox-container"
       {...rest}
       className={classes(styles.checkbox, className)}
-      data-size={size}
-      data-inherits-font={inheritFont || undefined}
+      data-size={kitLine.sizesCheckboxes ? size : 'small'}
+      data-inherits-font={(kitLine.sizesCheckboxes && inheritFont) || undefined}
       data-disabled={disabled || undefined}
     >
       <label className={styles.box} data-testid="checkbox" data-shows-focus>

@@ -1,4 +1,5 @@
 import { type CSSProperties, type HTMLAttributes, type ReactNode, useId } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { ErrorMessage } from '../inputs/ErrorMessage.tsx';
 import { RadioContent } from './RadioContent.tsx';
@@ -28,7 +29,7 @@ export interface RadioGroupProps<Id extends RadioId> extends HTMLAttributes<HTML
   radioStyle?: CSSProperties;
   isValid?: boolean;
   errorMessage?: string;
-  iconVariant?: RadioSize;
+  iconVariant?: Exclude<RadioSize, 'only'>;
   /** Draws the chosen radio as a dark disc with a light dot. */
   iconInvert?: boolean;
 }
@@ -53,6 +54,7 @@ export function RadioGroup<Id extends RadioId>({
 }: RadioGroupProps<Id>) {
   const groupId = useId();
   const errorId = `${groupId}-error`;
+  const size = kitLine.sizesRadios ? iconVariant : 'only';
 
   return (
     <>
@@ -79,7 +81,7 @@ export function RadioGroup<Id extends RadioId>({
               data-disabled={disabled || undefined}
               data-testid={`radiowrapper-${id}`}
             >
-              <span className={styles.radio} style={radioStyle} data-size={iconVariant} data-shows-focus>
+              <span className={styles.radio} style={radioStyle} data-size={size} data-shows-focus>
                 <input
                   id={radioId}
                   type="radio"
@@ -91,9 +93,9 @@ export function RadioGroup<Id extends RadioId>({
                   onClick={() => handleSelect(id)}
                 />
                 <RadioPicture
-                  size={iconVariant}
+                  size={size}
                   isChosen={isChosen}
-                  isInverted={iconInvert}
+                  isInverted={kitLine.invertsRadios && iconInvert}
                   isInvalid={!isValid}
                   isDisabled={disabled}
                 />

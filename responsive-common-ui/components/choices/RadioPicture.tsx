@@ -4,6 +4,8 @@ const RADII = {
   small: { ring: 6, dot: 3 },
   medium: { ring: 9, dot: 5 },
   large: { ring: 10, dot: 6 },
+  /** Where there are no sizes to choose from. */
+  only: { ring: 11, dot: 7 },
 } as const;
 
 export type RadioSize = keyof typeof RADII;

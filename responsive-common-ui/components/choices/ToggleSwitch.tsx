@@ -1,4 +1,5 @@
 import type { ChangeEventHandler, CSSProperties, LabelHTMLAttributes } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './ToggleSwitch.module.css';
@@ -33,8 +34,8 @@ export function ToggleSwitch({
         checked={toggleState}
         onChange={onToggleChange}
       />
-      <img src={Icon.CheckmarkThick} alt="" />
-      {sideText && <span className={styles.text}>{sideText}</span>}
+      {kitLine.labelsSwitches && <img src={Icon.CheckmarkThick} alt="" />}
+      {kitLine.labelsSwitches && sideText && <span className={styles.text}>{sideText}</span>}
     </label>
   );
 }

@@ -1,5 +1,6 @@
 import { isValid } from 'date-fns';
 import { type CSSProperties, type HTMLAttributes, type ReactNode, useState } from 'react';
+import { kitLine } from '../../line.ts';
 import { DATE_FORMAT } from '../../tokens/elementConstants.ts';
 import { Modal } from '../overlays/Modal.tsx';
 import type { CalendarLimits } from './Calendar.tsx';
@@ -29,6 +30,7 @@ export interface DatePickerProps
 export function DatePicker({
   date: givenDate = null,
   dateFormat = DATE_FORMAT.DEFAULT,
+  containerStyle,
   onChange,
   minDate,
   maxDate,
@@ -36,26 +38,34 @@ export function DatePicker({
   disablePast,
   modalContainer,
   isKeyboardPicker = false,
-  ...field
+  isError = false,
+  ...rest
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const [isYearChanged, setYearChanged] = useState(false);
   const date = givenDate && isValid(givenDate) ? givenDate : null;
-  const open = () => setOpen(true);
+  const { adaptsDateFields, typesDates } = kitLine;
+  const field = {
+    ...rest,
+    date,
+    containerStyle: adaptsDateFields ? containerStyle : undefined,
+    isError: typesDates && isError,
+    onOpen: () => setOpen(true),
+  };
 
   /** The first day of a field without a date, and the first after a change of year, leave the calendar open. */
   function acceptDay(day: Date) {
     onChange(day);
     setYearChanged(false);
-    if (date && !isYearChanged) setOpen(false);
+    if ((date || !adaptsDateFields) && !isYearChanged) setOpen(false);
   }
 
   return (
     <>
-      {isKeyboardPicker ? (
-        <TypedDateField {...field} date={date} onType={onChange} onOpen={open} />
+      {typesDates && isKeyboardPicker ? (
+        <TypedDateField {...field} onType={onChange} />
       ) : (
-        <DateField {...field} date={date} dateFormat={dateFormat} onOpen={open} />
+        <DateField {...field} dateFormat={adaptsDateFields ? dateFormat : DATE_FORMAT.DEFAULT} />
       )}
       <Modal
         show={isOpen}

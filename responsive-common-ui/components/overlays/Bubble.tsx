@@ -12,6 +12,8 @@ interface BubbleProps extends ComponentProps<'div'> {
   isInline?: boolean;
   /** Leaves the bubble open when somebody taps elsewhere. */
   ignoresOutsideClick?: boolean;
+  /** Whether a tap on what lies inside the anchor is one on the anchor, and not elsewhere. */
+  countsWholeAnchor?: boolean;
 }
 
 /** What a tooltip shows beside its anchor. It follows the anchor, and goes on Escape and on a tap elsewhere. */
@@ -21,6 +23,7 @@ export function Bubble({
   onDismiss,
   isInline = false,
   ignoresOutsideClick = false,
+  countsWholeAnchor = true,
   className,
   ...rest
 }: BubbleProps) {
@@ -32,7 +35,8 @@ export function Bubble({
   });
   const handleClick = useEffectEvent(({ target }: MouseEvent) => {
     if (ignoresOutsideClick || !(target instanceof Element)) return;
-    if (!anchor.contains(target) && !target.closest('[data-tooltip]')) onDismiss();
+    const isOnAnchor = countsWholeAnchor ? anchor.contains(target) : anchor === target;
+    if (!isOnAnchor && !target.closest('[data-tooltip]')) onDismiss();
   });
   const handleKeyDown = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './Modal.module.css';
@@ -62,7 +63,7 @@ function OpenModal({
   }, [fade]);
 
   const close = () => setFade('out');
-  const hasTitle = !headless && Boolean(title);
+  const hasTitle = !headless && (Boolean(title) || !kitLine.omitsEmptyTitles);
 
   return (
     <dialog

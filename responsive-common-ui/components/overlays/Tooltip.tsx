@@ -8,6 +8,7 @@ import {
   useId,
   useState,
 } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { type AnchorProps, asToggle } from './asToggle.ts';
 import { Bubble } from './Bubble.tsx';
@@ -116,13 +117,14 @@ export function Tooltip({
           style={{ ...style, width }}
           isInline={disablePortal}
           ignoresOutsideClick={disableOutsideClick}
+          countsWholeAnchor={!onHover || kitLine.countsWholeAnchor}
           place={(box, bubble) => ({
             left: box.left - width / 2 + box.width - GAP + horizontalDisplacementFix,
             top: isInView
               ? box.bottom + GAP + verticalDisplacementFix
               : box.top - bubble.height - GAP - verticalDisplacementFix,
             side: isInView ? 'bottom' : 'top',
-            arrow: typeof arrowPosition === 'number' ? `${arrowPosition}px` : ARROW_STARTS[arrowPosition],
+            arrow: arrowStart(arrowPosition),
           })}
           onDismiss={() => setIsOpen(false)}
         >
@@ -131,4 +133,9 @@ export function Tooltip({
       )}
     </>
   );
+}
+
+function arrowStart(position: keyof typeof ARROW_STARTS | number): string {
+  if (typeof position !== 'number') return ARROW_STARTS[position];
+  return kitLine.placesArrowsFreely ? `${position}px` : ARROW_STARTS.right;
 }

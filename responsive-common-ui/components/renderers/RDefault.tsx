@@ -1,4 +1,5 @@
 import type { CSSProperties, HTMLAttributes, ReactNode, Ref } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { type LabelText, labelText } from './labelText.ts';
 import styles from './renderers.module.css';
@@ -41,10 +42,20 @@ export function RDefault({
       skipChunkTransaltionIndex,
       chunkConcat,
     });
+  const text = notAvailableLabel === '' ? label || value : notAvailableLabel;
+  const box = { 'data-testid': 'rdefault-container', ref, style };
+
+  if (!kitLine.putsContentBesideText) {
+    return (
+      <div {...box} {...rest} className={classes(styles.value, className)}>
+        {text}
+      </div>
+    );
+  }
   return (
     <div {...rest} className={classes(styles.row, className)} style={wrapperStyle}>
-      <div data-testid="rdefault-container" ref={ref} className={styles.value} style={style}>
-        {notAvailableLabel === '' ? label || value : notAvailableLabel}
+      <div {...box} className={styles.value}>
+        {text}
       </div>
       {sideContent && <span className={styles.side}>{sideContent}</span>}
     </div>

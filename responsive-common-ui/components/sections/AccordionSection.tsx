@@ -1,4 +1,5 @@
 import type { CSSProperties, HTMLAttributes, ReactNode } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './AccordionSection.module.css';
@@ -42,14 +43,15 @@ export function AccordionSection({
   className,
   ...rest
 }: AccordionSectionProps) {
-  const status = isError ? 'error' : isSuccess && 'success';
+  const look = kitLine.variesSections ? variant : 'default';
+  const status = isError ? 'error' : kitLine.variesSections && isSuccess && 'success';
   const statusMark = status && <img className={styles.status} src={STATUS_PICTURES[status]} alt={status} />;
   return (
     <section
       data-testid="accordion-section-container"
       {...rest}
       className={classes(styles.section, className)}
-      data-variant={variant}
+      data-variant={look}
       data-open={isOpened || undefined}
     >
       <button
@@ -70,10 +72,10 @@ export function AccordionSection({
           <span className={styles.label}>
             {label}
             {isChanged && <span className={styles.changed} data-testid="changed-mark" />}
-            {!title && statusMark}
+            {!title && kitLine.variesSections && statusMark}
           </span>
         </span>
-        {variant === 'simple' ? (
+        {look === 'simple' ? (
           <span className={styles.plus} />
         ) : (
           <img className={styles.chevron} src={Icon.ChevronDown} alt="opened-icon" aria-hidden />

@@ -1,4 +1,5 @@
 import type { HTMLAttributes } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './TabbedPills.module.css';
@@ -39,7 +40,7 @@ export function TabbedPills<Id extends string | number>({
             {displayName}
           </button>
         ))}
-        {isLoading && (
+        {isLoading && kitLine.showsLoadingPills && (
           <span className={styles.spinner} data-testid="tab-spinner">
             <img src={Icon.Spinner} alt="" />
           </span>
