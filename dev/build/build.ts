@@ -1,3 +1,5 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { cp, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { buildHostPages } from '../../host-pages/build.ts';
@@ -25,6 +27,17 @@ async function buildLine(line: keyof typeof lines): Promise<void> {
   ]);
 }
 
-await rm(dist, { recursive: true, force: true });
-await Promise.all([buildLine('current'), buildLine('earlier')]);
-await cp(join(dist, lines.current), join(dist, 'release-stable'), { recursive: true });
+/** In a process of its own: the plugin for containers would take files of one line into the other. */
+async function buildLineApart(line: keyof typeof lines): Promise<void> {
+  const [code] = await once(fork(import.meta.filename, [line]), 'exit');
+  if (code !== 0) throw new Error(`The ${line} line could not be built`);
+}
+
+const line = process.argv[2];
+if (line === 'current' || line === 'earlier') {
+  await buildLine(line);
+} else {
+  await rm(dist, { recursive: true, force: true });
+  await Promise.all([buildLineApart('current'), buildLineApart('earlier')]);
+  await cp(join(dist, lines.current), join(dist, 'release-stable'), { recursive: true });
+}

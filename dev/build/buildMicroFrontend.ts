@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { federation } from '@module-federation/vite';
+import { kit130, kit240 } from '@zek/responsive-common-ui/line';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
 import { shared } from '../../vite.shared.ts';
 
@@ -33,9 +34,10 @@ export async function buildContainer(
   output: string,
   container: string,
 ): Promise<void> {
-  const once = (dependency: string) => ({
-    [dependency]: { singleton: true, requiredVersion: versionOf(dependency) },
+  const once = (dependency: string, version = versionOf(dependency)) => ({
+    [dependency]: { singleton: true, version, requiredVersion: version },
   });
+  const kit = line === 'earlier' ? kit130 : kit240;
   await build(
     mergeConfig(settingsOf(name, line, output), {
       plugins: [
@@ -44,7 +46,11 @@ export async function buildContainer(
           filename: 'remoteEntry.js',
           exposes: { './spa': './spa.ts' },
           dts: false,
-          shared: { ...once('react'), ...once('react-dom'), ...once('@zek/responsive-common-ui') },
+          shared: {
+            ...once('react'),
+            ...once('react-dom'),
+            ...once('@zek/responsive-common-ui', kit.release),
+          },
         }),
       ],
       build: { rolldownOptions: { input: './spa.ts' } },
