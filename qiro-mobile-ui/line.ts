@@ -8,10 +8,14 @@ export interface Line {
   sendsBodiesAsGiven: boolean;
   /** Shares delivered from awards come in parts of a share, like purchased ones. */
   splitsAwardShares: boolean;
+  /** The details of shares delivered from awards say of them what their listing says. */
+  repeatsListedShares: boolean;
   /** A company can switch transactions off; its setting is asked for. */
   canStopTransactions: boolean;
   /** A grant's agreement can be downloaded; otherwise a notice says where to read it. */
   downloadsAgreements: boolean;
+  /** Placeholders fill a holdings tab while its code loads. */
+  fillsLoadingTabs: boolean;
   /** The arrows at the end of list rows carry test ids. */
   marksRowArrows: boolean;
   /** The dialog that cancels a cash disbursement shows that it is at work. */
@@ -27,8 +31,10 @@ export const current: Line = {
   showsTextBeforeFonts: true,
   sendsBodiesAsGiven: false,
   splitsAwardShares: true,
+  repeatsListedShares: true,
   canStopTransactions: true,
   downloadsAgreements: true,
+  fillsLoadingTabs: false,
   marksRowArrows: true,
   showsDisbursementProgress: true,
   reportsDisbursementChangeFirst: true,
@@ -40,8 +46,10 @@ export const earlier: Line = {
   showsTextBeforeFonts: false,
   sendsBodiesAsGiven: true,
   splitsAwardShares: false,
+  repeatsListedShares: false,
   canStopTransactions: false,
   downloadsAgreements: false,
+  fillsLoadingTabs: true,
   marksRowArrows: false,
   showsDisbursementProgress: false,
   reportsDisbursementChangeFirst: false,

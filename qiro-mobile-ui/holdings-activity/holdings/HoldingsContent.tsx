@@ -7,8 +7,10 @@ import { HOLDINGS_ROUTE, HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes
 import { EmptyList } from '../../core/lists/EmptyList.tsx';
 import { useAppSelector } from '../../core/store/mobileStore.ts';
 import { useTexts } from '../../core/texts/index.ts';
+import { line } from '../../line.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
 import { HoldingsOverlays } from './HoldingsOverlays.tsx';
+import { SummarySkeleton } from './HoldingsSkeleton.tsx';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
@@ -43,7 +45,7 @@ export function HoldingsContent() {
         handleOnChange={(_, id) => navigate(holdingsTabs[id].route)}
       />
       <PageTransition>
-        <Suspense>
+        <Suspense fallback={line.fillsLoadingTabs && <SummarySkeleton />}>
           <Routes>
             <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
             <Route path="awards/:listingId/*" element={<AwardPages />} />

@@ -4,8 +4,6 @@ import { HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import styles from './HoldingsSkeleton.module.css';
 import { SummaryPreloader } from './summary/SummaryRow.tsx';
 
-const rows = Array.from({ length: 6 });
-
 /** Stands in for the tab while its data load. */
 export function HoldingsSkeleton() {
   return (
@@ -17,12 +15,16 @@ export function HoldingsSkeleton() {
         ))}
       </div>
       <div className={styles.content} data-testid="loading-holdings-content">
-        {rows.map((_, index) => (
-          <div key={index}>
-            <SummaryPreloader />
-          </div>
-        ))}
+        <SummarySkeleton />
       </div>
     </>
   );
 }
+
+/** Stands in for the rows of a tab. */
+export const SummarySkeleton = () =>
+  Array.from({ length: 6 }, (_, index) => (
+    <div key={index}>
+      <SummaryPreloader />
+    </div>
+  ));

@@ -30,7 +30,7 @@ export function DetailsStackHeader({ title, date, identifier, handleOnClick }: D
         {identifier && (
           <div className={styles.identifier}>
             <span className={styles.label}>{identifier.label}: </span>
-            {maskEncrypted(identifier.value)}
+            <span>{maskEncrypted(identifier.value)}</span>
           </div>
         )}
       </div>

@@ -30,9 +30,9 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
           {text}
           <IconButton
             className={styles.action}
-            iconSrc={Picture.Eye}
             onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}
           >
+            <img src={Picture.Eye} alt="view transaction" aria-hidden />
             {t('holdings.tooltip.action.view.performance')}
           </IconButton>
         </>

@@ -49,7 +49,7 @@ function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowPro
     <RecordRow isLastElement={index === holdings.length - 1} className={styles.row}>
       <RecordColumns data-testid="othersummary-renderer-container">
         <div className={styles.source}>
-          {holding.source
+          {(holding.source ?? '')
             .split(' ')
             .map((word) => t.code(word))
             .join(' ')}

@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { openApp } from '../../../testing/openApp.tsx';
+import { sayAsPhone, standIn } from '../../../testing/standIns.ts';
+
+const address = () => window.location.hash;
+const menus = page.getByTestId('kebab-menu-record');
+const entries = () =>
+  page
+    .getByRole('menuitem')
+    .elements()
+    .map(({ textContent }) => textContent);
+const clicksOf = (analytics: unknown[]) => analytics.map((click) => Reflect.get(Object(click), 'trackEvent'));
+
+test('a row leads to the details of its record, and back', async () => {
+  const { analytics } = standIn();
+  await openApp('/holdings/awards');
+  await page.getByText('Stock Options').click();
+  await expect.element(menus.first()).toBeVisible();
+  await page.getByTestId('arrow-esop-view-details').first().click();
+  await expect.element(page.getByText('OP-9034')).toBeVisible();
+  expect(address()).toBe('#/holdings/awards/AWARDS_OPTIONS/OP-9034');
+
+  await page.getByTestId('details-stack-header-handler').click();
+  await menus.first().click();
+  await page.getByRole('menuitem', { name: 'View Details' }).click();
+  await expect.element(page.getByText('OP-9034')).toBeVisible();
+  expect(clicksOf(analytics)).toEqual([
+    'click on stock options',
+    'click on arrow',
+    'click on information',
+    'click on stock options',
+    'click on three dots view details',
+    'click on information',
+  ]);
+});
+
+test.each([
+  { id: 'a/b?c%==', shown: '#############' },
+  { id: 'OP 1#2', shown: 'OP 1#2' },
+])('a record with the id $id has an address', async ({ id, shown }) => {
+  const award = { id, grantDate: [2024, 3, 5], hasRestrictions: false };
+  standIn().answer('/grants/options', () => ({ status: 200, payload: [award] }));
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  await page.getByTestId('arrow-esop-view-details').click();
+  await expect.element(page.getByText('Grant Date: 3/5/2024')).toBeVisible();
+  await expect.element(page.getByText(shown, { exact: true })).toBeVisible();
+});
+
+test('a record that the filter hides has details all the same', async () => {
+  const award = { id: 'RA-1', grantDate: [2024, 3, 5], hasRestrictions: false, awardsUnitsUnvested: 0 };
+  standIn().answer('/grants/restricted', () => ({ status: 200, payload: [award] }));
+  await openApp('/holdings/awards/AWARDS_RSA/filter');
+  await page.getByRole('button', { name: 'Unvested' }).click();
+  await page.getByRole('radio', { name: 'Exclude 0' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect
+    .element(page.getByText('No records have been found that meet your filter criteria'))
+    .toBeVisible();
+  await expect.element(page.getByTestId('stack-filter-wrapper-filter-indicator')).toBeVisible();
+
+  window.location.hash = '/holdings/awards/AWARDS_RSA/RA-1';
+  await expect.element(page.getByText('Issue Date: 3/5/2024')).toBeVisible();
+});
+
+test('details of nothing say so and lead back', async () => {
+  standIn();
+  await openApp('/holdings/shares/SHARES_ESPP/S4');
+  await expect.element(page.getByText('Currently there is no data available')).toBeVisible();
+  await page.getByTestId('details-stack-header-handler').click();
+  await expect.element(menus.first()).toBeVisible();
+  expect(address()).toBe('#/holdings/shares/SHARES_ESPP');
+});
+
+test('menus offer what the services allow, and shares a transaction where it can be tried out', async () => {
+  const { answer } = standIn();
+  answer('/actions/', () => ({ status: 200, payload: [{ id: '881007', actions: ['VIEW_DETAILS'] }] }));
+  await openApp('/holdings/shares/SHARES_ESPP');
+  await menus.first().click();
+  expect(entries()).toEqual(['View Details', 'Start/Model Transaction']);
+  await menus.last().click();
+  expect(entries()).toEqual(['View Details']);
+
+  sayAsPhone('refetchData');
+  await menus.first().click();
+  expect(entries()).toEqual(['View Details', 'Start/Model Transaction']);
+});
+
+test.each([
+  { route: 'awards/AWARDS_RSA', path: '/actions/grants/summary' },
+  { route: 'shares/SHARES_AWARDS', path: '/actions/shares/summary' },
+])('at $route, the actions are loaded anew after a wizard and after a failure', async ({ route, path }) => {
+  const { answer, requests } = standIn();
+  await openApp(`/holdings/${route}`);
+  await expect.element(menus.first()).toBeVisible();
+  const loads = () => requests.filter((request) => request.path === path).length;
+  const before = loads();
+  sayAsPhone('closeModal');
+  sayAsPhone('refetchData');
+  await expect.element(menus.first()).toBeVisible();
+  expect(loads()).toBe(before + 1);
+
+  let isDown = true;
+  answer(path, () => (isDown ? { status: 500, payload: 'down' } : { status: 200, payload: [] }));
+  sayAsPhone('refetchData');
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  isDown = false;
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect.element(menus.first()).toBeVisible();
+});
+
+test('the keyboard opens a menu, walks through it and leaves it', async () => {
+  standIn();
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  await expect.element(menus.first()).toBeVisible();
+  menus.first().element().focus();
+  await userEvent.keyboard('{Enter}');
+  const item = (name: string) => page.getByRole('menuitem', { name });
+  await expect.element(item('View Details')).toHaveFocus();
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(item('View Agreement')).toHaveFocus();
+  await userEvent.keyboard('{ArrowUp}{ArrowUp}');
+  await expect.element(item('Start/Model Transaction')).toHaveFocus();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByRole('menu')).not.toBeInTheDocument();
+  await expect.element(menus.first()).toHaveFocus();
+});
+
+test('a menu closes with the next click, on its trigger or elsewhere', async () => {
+  standIn();
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  const menu = page.getByTestId('dropdown-menu');
+  for (const elsewhere of [menus.first(), page.getByText('Stock Options')]) {
+    await menus.first().click();
+    await expect.element(menu).toBeVisible();
+    await elsewhere.click();
+    await expect.element(menu).not.toBeInTheDocument();
+  }
+});
