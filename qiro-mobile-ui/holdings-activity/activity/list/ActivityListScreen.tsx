@@ -22,7 +22,7 @@ import type { ActivityList } from './activityList.ts';
 import { DetailsHeader } from './DetailsHeader.tsx';
 
 const FilterScreen = lazy(async () => ({
-  default: (await import('./PendingFilterScreen.tsx')).FilterScreen,
+  default: (await import('../../../core/filters/FilterScreen.tsx')).FilterScreen,
 }));
 
 /** The height of the header, in px. */

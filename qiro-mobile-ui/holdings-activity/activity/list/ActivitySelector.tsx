@@ -23,13 +23,14 @@ export function ActivitySelector() {
   const [isOpen, setOpen] = useState(false);
   const [chosen, setChosen] = useState<ActivityType | null>(null);
 
-  // Ends with the screen: a participant who has left it must not be brought back.
+  // Who leaves the screen meanwhile must not be brought back, not even while the next one still loads.
   useEffect(() => {
     if (!chosen) return;
+    const address = window.location.hash;
     const timer = setTimeout(() => {
       setChosen(null);
       setOpen(false);
-      window.location.hash = ACTIVITY_TYPE_PAGES[chosen].uri;
+      if (window.location.hash === address) window.location.hash = ACTIVITY_TYPE_PAGES[chosen].uri;
     }, CHOICE_TIME);
     return () => clearTimeout(timer);
   }, [chosen]);

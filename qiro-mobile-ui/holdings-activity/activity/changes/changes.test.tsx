@@ -1,0 +1,158 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '../../../line.ts';
+import { openApp } from '../../../testing/openApp.tsx';
+import { type StandIns, standIn } from '../../../testing/standIns.ts';
+
+const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const notices = page.getByTestId('notification-box');
+const selectedTab = () => page.getByRole('button', { pressed: true }).element().textContent;
+
+const cancellations = ({ requests }: StandIns) => requests.filter(({ path }) => path.includes('/cancel-'));
+
+/** Opens an order and answers "Yes" to the question whether to cancel it. */
+async function cancelOrder(quantity: string) {
+  await row(quantity).click();
+  await button('Cancel order').click();
+  await button('Yes, Cancel').click();
+}
+
+test('a cancelled order closes and shows under its new status', async () => {
+  const services = standIn();
+  await openApp('/activity/orders');
+  await cancelOrder('400.000');
+
+  await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
+  await expect.element(page.getByTestId('stack-container')).not.toBeInTheDocument();
+  await expect.poll(selectedTab).toBe('Cancelled/Expired');
+  await expect.element(row('400.000')).toBeVisible();
+  expect(cancellations(services)).toEqual([
+    { method: 'POST', path: '/order/cancel-order/q%2F30512689%2BZk%3D%3D', body: {} },
+  ]);
+});
+
+test.each([
+  { name: 'false', reply: { status: 200, payload: false } },
+  { name: '"true" as a text', reply: { status: 200, payload: 'true' } },
+  { name: 'another status', reply: { status: 201, payload: true } },
+  { name: 'an error', reply: { status: 500, payload: true } },
+  { name: 'no reply in time', reply: undefined },
+])('$name counts as a refusal, after which the order can be cancelled again', async ({ reply }) => {
+  const services = standIn();
+  services.answer('cancel-order', () => {
+    if (!reply) throw new DOMException('', 'TimeoutError');
+    return reply;
+  });
+  await openApp('/activity/orders');
+  await cancelOrder('400.000');
+
+  await expect.element(notices.filter({ hasText: "We couldn't cancel your order" })).toBeVisible();
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await expect.element(button('Cancel order')).toBeEnabled();
+  await button('Cancel order').click();
+  await button('Yes, Cancel').click();
+  await expect.poll(() => cancellations(services)).toHaveLength(2);
+});
+
+test('one cancellation at a time is sent, and its outcome is not told for another order', async () => {
+  const services = standIn();
+  const release = services.hold('cancel-order');
+  await openApp('/activity/orders');
+  await row('400.000').click();
+  await button('Cancel order').click();
+  const yes = button('Yes, Cancel').element();
+  for (let tap = 0; tap < 2; tap += 1) yes.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  await expect.element(page.getByTestId('spinner')).toBeVisible();
+  await button('No').click();
+  await expect.element(button('Cancel order')).toBeDisabled();
+
+  await page.getByTestId('header-backbutton').click();
+  await row('120.000').click();
+  await button('Cancel order').click();
+  await expect.element(page.getByTestId('spinner')).toBeVisible();
+
+  release();
+  await expect.element(button('Yes, Cancel')).toBeEnabled();
+  expect(cancellations(services)).toHaveLength(1);
+  expect(notices.elements()).toHaveLength(0);
+  await expect.element(page.getByText('Are you sure you want to cancel the order?')).toBeVisible();
+});
+
+test('a cancelled cash disbursement names its method of payment', async () => {
+  const services = standIn();
+  await openApp('/activity/cash-disbursements');
+  await row('1,500.00').click();
+  await button('Cancel Disbursement').click();
+  await button('Yes, Cancel').click();
+
+  await expect
+    .element(notices.filter({ hasText: 'This Cash Disbursement has been entered into our system' }))
+    .toBeVisible();
+  await expect.poll(selectedTab).toBe('Cancelled');
+  expect(cancellations(services)).toEqual([
+    {
+      method: 'POST',
+      path: '/order/cancel-cash-disbursement',
+      body: { referenceNumber: '55120081', paymentMethodCode: 'ACH', action: 'F' },
+    },
+  ]);
+});
+
+test('a cash disbursement that could not be cancelled is opened again for the next try', async () => {
+  standIn().answer('cancel-cash-disbursement', () => ({ status: 200, payload: '0' }));
+  await openApp('/activity/cash-disbursements');
+  await row('1,500.00').click();
+  await button('Cancel Disbursement').click();
+  await button('Yes, Cancel').click();
+
+  await expect.element(notices.filter({ hasText: 'We couldn’t cancel your disbursement' })).toBeVisible();
+  await expect.element(button('Cancel Disbursement')).toBeDisabled();
+  await notices.click();
+  await expect.element(notices).not.toBeInTheDocument();
+
+  await page.getByTestId('header-backbutton').click();
+  await row('1,500.00').click();
+  await expect.element(button('Cancel Disbursement')).toBeEnabled();
+});
+
+const modifyOrder = {
+  appName: 'transactionUI',
+  action: 'openModal',
+  value: '/modify?FlowIdentifier=Modify&orderRefNumber=30512689',
+};
+
+test('an order is modified in the transaction wizard', async () => {
+  const { messages, analytics } = standIn();
+  await openApp('/activity/orders');
+  await row('400.000').click();
+  await button('Modify order').click();
+  expect(messages).toEqual([modifyOrder]);
+  expect(analytics).toMatchObject([
+    { trackEvent: 'click on operations under open', details: { 'app.activityType': 'orders' } },
+    { trackEvent: 'click on modify order button', details: { 'app.activityType': 'orders' } },
+  ]);
+});
+
+test.each([{ line: 'current' }, { line: 'earlier' }])(
+  'the $line line and a company that stops transactions',
+  async ({ line }) => {
+    const isStopped = line === 'current';
+    startLine(isStopped ? current : earlier);
+    onTestFinished(() => startLine(current));
+    const { messages, answer } = standIn();
+    const settings = [{ sofCode: 4822 }, { sofCode: 4831 }];
+    answer('company-cct-settings', ({ body }) => ({
+      status: 200,
+      payload: settings.filter(({ sofCode }) => String(body).includes(String(sofCode))),
+    }));
+    await openApp('/activity/orders');
+    await row('400.000').click();
+    await button('Modify order').click();
+    await button('Cancel order').click();
+
+    expect(notices.elements()).toHaveLength(isStopped ? 2 : 0);
+    expect(messages).toEqual(isStopped ? [] : [modifyOrder]);
+    expect(page.getByRole('dialog').elements()).toHaveLength(isStopped ? 0 : 1);
+  },
+);

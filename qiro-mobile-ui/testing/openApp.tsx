@@ -1,0 +1,15 @@
+import { onTestFinished } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { MobileApp } from '../core/app/MobileApp.tsx';
+import { mobileStore } from '../core/store/mobileStore.ts';
+
+/** Opens the whole app at an address. After the test, store and address are empty again. */
+export async function openApp(route: string): Promise<void> {
+  window.location.hash = route;
+  const { unmount } = await render(<MobileApp />);
+  onTestFinished(async () => {
+    await unmount();
+    window.location.hash = '';
+    mobileStore.clearStore();
+  });
+}
