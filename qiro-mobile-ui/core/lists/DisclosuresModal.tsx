@@ -13,17 +13,16 @@ const blocksOf = {
 } as const satisfies Record<DisclosureType, readonly string[]>;
 
 interface DisclosuresModalProps {
-  showModal: boolean;
   handleCloseModal: () => void;
   disclosureType: DisclosureType;
 }
 
 /** The legal texts about the values that a list shows. */
-export function DisclosuresModal({ showModal, handleCloseModal, disclosureType }: DisclosuresModalProps) {
+export function DisclosuresModal({ handleCloseModal, disclosureType }: DisclosuresModalProps) {
   const t = useTexts();
   return (
     <Modal
-      show={showModal}
+      show
       onClose={handleCloseModal}
       closeOnOutsideClick
       title={t('holdings.disclosure.modal.title')}

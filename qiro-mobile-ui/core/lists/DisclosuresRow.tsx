@@ -1,6 +1,11 @@
+import { lazy, Suspense } from 'react';
 import { useTexts } from '../texts/index.ts';
-import { DisclosuresModal, type DisclosureType } from './DisclosuresModal.tsx';
+import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
+
+const DisclosuresModal = lazy(async () => ({
+  default: (await import('./DisclosuresModal.tsx')).DisclosuresModal,
+}));
 
 export interface DisclosuresRowProps {
   showDisclosuresModal: boolean;
@@ -27,11 +32,11 @@ export function DisclosuresRow({
       >
         {t('holdings.disclosure.link')}
       </button>
-      <DisclosuresModal
-        showModal={showDisclosuresModal}
-        handleCloseModal={handleCloseDisclosuresModal}
-        disclosureType={disclosureType}
-      />
+      {showDisclosuresModal && (
+        <Suspense>
+          <DisclosuresModal handleCloseModal={handleCloseDisclosuresModal} disclosureType={disclosureType} />
+        </Suspense>
+      )}
     </div>
   );
 }

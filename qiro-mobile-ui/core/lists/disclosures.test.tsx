@@ -23,7 +23,7 @@ test('the link of the holdings disclosures opens outside the app, and leaves the
   const { messages } = standIn();
   await renderScreen(<Listing />);
   await page.getByTestId('awards-disclosures-text').click();
-  expect(page.getByRole('dialog').getByRole('paragraph').elements()).toHaveLength(5);
+  await expect.poll(() => page.getByRole('dialog').getByRole('paragraph').elements()).toHaveLength(5);
   await page.getByRole('button', { name: FIRM_PAGE_LINK }).click();
   expect(messages).toEqual([
     { appName: 'mobileUI', action: 'url', value: { url: FIRM_PAGE_LINK, external_browser: true } },
@@ -34,7 +34,7 @@ test('the link of the holdings disclosures opens outside the app, and leaves the
 test('the disclosures of activities are two paragraphs, which a tap outside closes', async () => {
   await renderScreen(<Listing disclosureType="ACTIVITY" />);
   await page.getByTestId('awards-disclosures-text').click();
-  expect(page.getByRole('dialog').getByRole('paragraph').elements()).toHaveLength(2);
+  await expect.poll(() => page.getByRole('dialog').getByRole('paragraph').elements()).toHaveLength(2);
   await page.getByTestId('overlay-container').click({ position: { x: 2, y: 2 } });
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
 });
