@@ -9,8 +9,7 @@ import { selectRecordFor } from './selectRecord.ts';
 
 /**
  * The record of a resource that is asked for each time its screen opens, whatever the store holds, and the
- * function that asks again. The parameters stay the same for as long as the screen is open. While one page
- * slides over another, both may want the resource for records of their own: the newer page gets it.
+ * function that asks again. The parameters stay the same for as long as the screen is open.
  */
 export function useFreshResource<Key extends ResourceKey>(
   key: Key,

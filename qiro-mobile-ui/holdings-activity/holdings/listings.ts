@@ -12,7 +12,8 @@ import type { Listing } from './holding.ts';
 import { shareRows } from './shares/shareRows.ts';
 
 const AwardDetails = lazy(() => import('./awards/AwardDetails.tsx'));
-const ShareDetails = lazy(() => import('./shares/ShareDetails.tsx'));
+const PurchasedShareDetails = lazy(() => import('./shares/PurchasedShareDetails.tsx'));
+const DeliveredShareDetails = lazy(() => import('./shares/DeliveredShareDetails.tsx'));
 
 /** The listings of the awards tab, by the id in their addresses. */
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {
@@ -96,7 +97,7 @@ export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Lis
     },
     rowHeight: 162,
     row: shareRows.SHARES_ESPP,
-    DetailsView: ShareDetails,
+    DetailsView: PurchasedShareDetails,
     buttons: shareActions,
   },
   SHARES_AWARDS: {
@@ -109,7 +110,7 @@ export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Lis
     },
     rowHeight: 162,
     row: shareRows.SHARES_AWARDS,
-    DetailsView: ShareDetails,
+    DetailsView: DeliveredShareDetails,
     buttons: awardShareActions,
   },
 };

@@ -9,7 +9,12 @@ interface OverflowingTextProps {
 /** A text on one line; where it is cut, an information symbol beside it shows the whole. */
 export function OverflowingText({ value }: OverflowingTextProps) {
   return (
-    <ROverflowTooltip value={value} horizontalDisplacementFix={4} wrapperStyle={{ paddingRight: 24 }}>
+    <ROverflowTooltip
+      value={value}
+      style={{ font: 'inherit' }}
+      horizontalDisplacementFix={4}
+      wrapperStyle={{ gap: 4, alignItems: 'center' }}
+    >
       <img className={styles.icon} src={Picture.Info} alt="info-icon" />
     </ROverflowTooltip>
   );

@@ -48,7 +48,7 @@ interface KnownReplies
   SHARES_SUMMARY: holdings.Share[];
   OTHER_HOLDINGS_SUMMARY: holdings.OtherHolding[];
   TAX: activity.VestTaxes[];
-  TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS: holdings.RetirementTaxes[];
+  TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS: holdings.DetailsRow[];
 }
 
 /** What a resource's record holds once it has loaded. Resources that no screen reads yet are `unknown`. */

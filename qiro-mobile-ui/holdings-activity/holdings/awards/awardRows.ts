@@ -1,44 +1,112 @@
 import type { Award } from '../../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../../core/requests/resources.ts';
-import { identifier } from '../../records/draws.tsx';
+import { date, identifier, number } from '../../records/draws.tsx';
+import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
+import { withPerformanceHint } from '../listing/performanceHint.tsx';
+import { valueField } from '../valueField.ts';
+import { selectConnectedIds } from './selectConnectedIds.ts';
+
+const rsa = textsIn('holdings.awards.rsa');
+const esop = textsIn('holdings.awards.esop');
+const sar = textsIn('holdings.awards.sar');
+const rc = textsIn('holdings.awards.rc');
+const psa = textsIn('holdings.awards.psa');
+const pc = textsIn('holdings.awards.pc');
 
 /** The row of each award listing. */
-export const awardRows = {
+export const awardRows: Readonly<Record<AwardResourceKey, RowTable<Award>>> = {
   AWARDS_RSA: {
     testId: 'rsa-listing-renderer-container',
     arrowTestId: 'arrow-rsa-view-details',
-    dateLabel: 'holdings.awards.rsa.issue.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.rsa.id.label', draw: identifier }],
+    dateLabel: rsa('issue.date.label'),
+    fields: [
+      { id: 'id', label: rsa('id.label'), draw: identifier },
+      { id: 'granted', label: rsa('granted.label'), value: (award) => award.awardsUnitsGranted },
+      { id: 'vested', label: rsa('vested.label'), value: (award) => award.awardsUnitsVested },
+      { id: 'unvested', label: rsa('unvested.label'), value: (award) => award.awardsUnitsUnvested },
+      valueField('todayValue', rsa('todays.value.label')),
+    ],
   },
   AWARDS_OPTIONS: {
     testId: 'esop-listing-renderer-container',
     arrowTestId: 'arrow-esop-view-details',
-    dateLabel: 'holdings.awards.esop.grant.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.esop.grant.id.label', draw: identifier }],
+    dateLabel: esop('grant.date.label'),
+    selectConnectedIds,
+    fields: [
+      { id: 'id', label: esop('grant.id.label'), draw: identifier },
+      { id: 'expirationDate', label: esop('expiration.date.label'), draw: date() },
+      { id: 'granted', label: esop('granted.label'), value: (award) => award.optionsGranted },
+      { id: 'Exercisable', label: esop('exercisable.label'), value: (award) => award.pendingExercisable },
+      valueField('todayValue', esop('todays.value.label')),
+    ],
   },
   AWARDS_SAR: {
     testId: 'sar-listing-renderer-container',
     arrowTestId: 'arrow-sar-view-details',
-    dateLabel: 'holdings.awards.sar.grant.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.sar.grant.id.label', draw: identifier }],
+    dateLabel: sar('grant.date.label'),
+    fields: [
+      { id: 'id', label: sar('grant.id.label'), draw: identifier },
+      { id: 'expirationDate', label: sar('expiration.date.label'), draw: date() },
+      { id: 'granted', label: sar('granted.label'), value: (award) => award.sarsGranted },
+      { id: 'Exercisable', label: sar('exercisable.label'), value: (award) => award.sarsExercisable },
+      valueField('todayValue', sar('todays.value.label')),
+    ],
   },
   AWARDS_RC: {
     testId: 'rc-listing-renderer-container',
     arrowTestId: 'arrow-rc-view-details',
-    dateLabel: 'holdings.awards.rc.issue.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.rc.id.label', draw: identifier }],
+    dateLabel: rc('issue.date.label'),
+    fields: [
+      { id: 'id', label: rc('id.label'), draw: identifier },
+      { id: 'status', label: rc('grant.status.label') },
+      { id: 'granted', label: rc('amount.granted.label'), value: (award) => award.amountGranted },
+      { id: 'vested', label: rc('amount.vested.label'), value: (award) => award.amountVested },
+      valueField('todayValue', rc('todays.value.label')),
+    ],
   },
   AWARDS_PSA: {
     testId: 'psa-listing-renderer-container',
     arrowTestId: 'arrow-psa-view-details',
-    dateLabel: 'holdings.awards.psa.issue.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.psa.id.label', draw: identifier }],
+    dateLabel: psa('issue.date.label'),
+    fields: [
+      { id: 'id', label: psa('id.label'), draw: identifier },
+      {
+        id: 'currentTarget',
+        label: psa('current.target.label'),
+        value: (award) => award.unitsCurrentTarget,
+        draw: withPerformanceHint('holdings.tooltip.psa.current.target.awards.units.content'),
+      },
+      { id: 'unitsAttained', label: psa('units.attained.label') },
+      { id: 'unitsUnvested', label: psa('units.unvested.label') },
+      valueField('todayValue', psa('todays.value.label')),
+    ],
   },
   AWARDS_PC: {
     testId: 'pc-listing-renderer-container',
     arrowTestId: 'arrow-pc-view-details',
-    dateLabel: 'holdings.awards.pc.issue.date.label',
-    fields: [{ id: 'id', label: 'holdings.awards.pc.id.label', draw: identifier }],
+    dateLabel: pc('issue.date.label'),
+    fields: [
+      { id: 'id', label: pc('id.label'), draw: identifier },
+      {
+        id: 'currentTarget',
+        label: pc('current.target.label'),
+        value: (award) => award.currentTargetAmount,
+        draw: withPerformanceHint('holdings.tooltip.pc.current.target.amount.content', number(2)),
+      },
+      {
+        id: 'ammountAttained',
+        label: pc('amount.attained.label'),
+        value: (award) => award.amountAttained,
+        draw: number(2),
+      },
+      {
+        id: 'ammountUnattained',
+        label: pc('amount.unattained.label'),
+        value: (award) => award.amountUnattained,
+        draw: number(2),
+      },
+      valueField('todayValue', pc('todays.value.label')),
+    ],
   },
-} as const satisfies Record<AwardResourceKey, RowTable<Award>>;
+};

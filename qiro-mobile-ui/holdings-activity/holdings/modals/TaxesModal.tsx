@@ -1,4 +1,3 @@
-import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { maskEncrypted } from '../../../core/data/dataUtils.ts';
 import type { Award, VestTaxes } from '../../../core/requests/replies/index.ts';
 import { useFreshResource } from '../../../core/store/useFreshResource.ts';
@@ -15,16 +14,14 @@ const fields: readonly Field<VestTaxes>[] = [
 
 interface TaxesModalProps {
   award: Award;
-  vestDate: DateArray;
+  /** In UTC milliseconds. */
+  vestDate: number;
   onClose: () => void;
 }
 
 /** The taxes withheld when a part of an award vested. */
 export function TaxesModal({ award, vestDate, onClose }: TaxesModalProps) {
-  const [taxes, reload] = useFreshResource('TAX', {
-    id: award.id,
-    vestDate: utils.getUTCDate(vestDate),
-  });
+  const [taxes, reload] = useFreshResource('TAX', { id: award.id, vestDate });
   return (
     <RecordsModal
       title={<HoldingTitle date={award.grantDate} id={maskEncrypted(award.id)} />}

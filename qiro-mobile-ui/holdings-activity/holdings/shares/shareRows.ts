@@ -1,18 +1,38 @@
 import type { Share } from '../../../core/requests/replies/index.ts';
+import { price } from '../../records/amounts.ts';
+import { overflowing, shareQuantityBy } from '../../records/draws.tsx';
+import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
+import { valueField } from '../valueField.ts';
+import { deliveredQuantity } from './deliveredQuantity.ts';
+
+const espp = textsIn('holdings.shares.espp.listing.label');
+const awards = textsIn('holdings.shares.awards.listing');
 
 /** The row of each listing of shares. */
-export const shareRows = {
+export const shareRows: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', RowTable<Share>>> = {
   SHARES_ESPP: {
     testId: 'espp-listing-renderer-container',
     arrowTestId: 'arrow-espp--view-details',
-    dateLabel: 'holdings.shares.espp.listing.label.purchase.date',
-    fields: [{ id: 'sharesAvailable', label: 'holdings.shares.espp.listing.label.shares.available' }],
+    dateLabel: espp('purchase.date'),
+    fields: [
+      { id: 'sharesAvailable', label: espp('shares.available'), draw: shareQuantityBy('type') },
+      { id: 'sharesUnavailable', label: espp('shares.unavailable'), draw: shareQuantityBy('type') },
+      { id: 'costOtherBasis', label: espp('cost.other.basis'), ...price },
+      valueField('availableValue', awards('label.available.value')),
+      valueField('unrealizedGainLoss', espp('unrealized.gain.loss')),
+    ],
   },
   SHARES_AWARDS: {
     testId: 'awards-listing-renderer-container',
     arrowTestId: 'arrow-awards-view-details',
-    dateLabel: 'holdings.shares.awards.listing.label.acquisition.date',
-    fields: [{ id: 'sharesAvailable', label: 'holdings.shares.awards.listing.label.shares.available' }],
+    dateLabel: awards('label.acquisition.date'),
+    fields: [
+      { id: 'source', label: awards('label.source'), draw: overflowing },
+      { id: 'sharesAvailable', label: awards('label.shares.available'), draw: deliveredQuantity },
+      { id: 'sharesUnavailable', label: awards('label.shares.unavailable'), draw: deliveredQuantity },
+      { id: 'costOtherBasis', label: awards('cost.other.basis'), ...price },
+      valueField('availableValue', awards('label.available.value')),
+    ],
   },
-} as const satisfies Record<string, RowTable<Share>>;
+};

@@ -1,0 +1,43 @@
+import type { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
+import type { Award, DetailsRow } from '../../../core/requests/replies/index.ts';
+import type { TextKey } from '../../../core/texts/index.ts';
+import { amount } from '../../records/amounts.ts';
+import type { Field } from '../../records/field.ts';
+
+/** A list in an award's details, which has a tab of its own. */
+export interface AwardList {
+  tab: TextKey;
+  uniqueId: string;
+  resource:
+    | 'VESTINGS_VESTED'
+    | 'VESTINGS_UNVESTED'
+    | 'VESTINGS_FUTURE_VESTING'
+    | 'GRANTS_EXERCISE'
+    | 'SHARES_TRANSACTIONS'
+    | 'TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS';
+  fields: readonly Field<DetailsRow>[];
+  /** The vestings whose taxes can be shown; none where it is missing. */
+  hasTaxes?: (vesting: DetailsRow) => boolean;
+  /** The tab shows only once there is something in the list. */
+  isOptional?: boolean;
+}
+
+/** What the details of one type of award show. */
+export interface AwardTables {
+  product: (typeof GRANT_PRODUCT)[keyof typeof GRANT_PRODUCT];
+  informationTab: TextKey;
+  information: readonly Field<Award>[];
+  lists: readonly AwardList[];
+  /** The order in which the lists are asked for, where it is not that of their tabs. */
+  requests?: readonly AwardList['resource'][];
+}
+
+export const hasTaxInfo = ({ displayTaxInfo }: DetailsRow) => Boolean(displayTaxInfo);
+
+/** What the vesting of a cash award paid out. */
+export const payoutFields = (type: 'rc' | 'pc'): readonly Field<DetailsRow>[] => [
+  { id: 'totalTaxesPaid', label: `holdings.awards.${type}.vestings.total.taxes.paid`, ...amount },
+  { id: 'amountDelivered', label: `holdings.awards.${type}.vestings.amount.delivered`, ...amount },
+  { id: 'amountPending', label: `holdings.awards.${type}.vestings.amount.pending`, ...amount },
+  { id: 'netAmountDelivered', label: `holdings.awards.${type}.vestings.net.amount.delivered`, ...amount },
+];

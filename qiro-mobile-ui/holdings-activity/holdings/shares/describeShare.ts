@@ -1,0 +1,12 @@
+import { SHARE_PRODUCT_TYPE } from '../../../core/holdings/shareTypes.ts';
+import type { DetailsRow, Share } from '../../../core/requests/replies/index.ts';
+import { line } from '../../../line.ts';
+
+/**
+ * What the details of delivered shares show: of the service's rows the one about these shares, with the amounts
+ * that their listing shows; all rows where none is about them.
+ */
+export function describeShare(share: Share, rows: readonly DetailsRow[]): DetailsRow[] {
+  const own = line.repeatsListedShares && rows.find(({ unitNumber }) => unitNumber === share.unitNumber);
+  return own ? [{ ...own, ...share }] : rows.map((row) => ({ type: SHARE_PRODUCT_TYPE.AWARDS, ...row }));
+}

@@ -1,0 +1,50 @@
+import type { DetailsRow, EsppShareDetails } from '../../../core/requests/replies/index.ts';
+import { amount, price } from '../../records/amounts.ts';
+import { code, date, shareQuantityBy } from '../../records/draws.tsx';
+import type { Field } from '../../records/field.ts';
+import { textsIn } from '../../records/textsIn.ts';
+
+const details = textsIn('holdings.shares.espp.details');
+const quantity = { draw: shareQuantityBy('shareType') };
+const orderQuantity = { draw: shareQuantityBy('orderType') };
+
+export const purchaseFields: readonly Field<Partial<EsppShareDetails>>[] = [
+  { id: 'planID', label: details('plan.number') },
+  { id: 'purchasePrice', label: details('purchase.price'), ...price },
+  { id: 'shareType', label: details('share.type') },
+  { id: 'sharesPurchased', label: details('shares.purchased'), ...quantity },
+  { id: 'sharesSold', label: details('shares.sold'), ...quantity },
+  { id: 'sharesWithdrawn', label: details('shares.withdrawn'), ...quantity },
+  { id: 'sharesUnavailable', label: details('shares.unavailable'), ...quantity },
+  { id: 'pendingSale', label: details('pending.sale'), ...quantity },
+  { id: 'sharesAvailable', label: details('shares.available'), ...quantity },
+  { id: 'dateSharesAvailable', label: details('date.shares.available'), draw: date() },
+  { id: 'unrealizedGainLoss', label: details('unrealized.gain.loss'), ...amount, hasPrice: true },
+];
+
+export const offeringPeriodFields: readonly Field<DetailsRow>[] = [
+  { id: 'offeringStartDate', label: details('offering.period.start.date'), draw: date() },
+  { id: 'purchaseDate', label: details('purchase.date'), draw: date() },
+  { id: 'fmvOnOfferingStartDate', label: details('fmv.on.offering.start.date'), ...price },
+  { id: 'fmvOnPurchaseDate', label: details('fmv.on.purchase.date'), ...price },
+  { id: 'totalContributions', label: details('total.contributions'), ...amount },
+  {
+    id: 'contributionsUsedToPurchaseShares',
+    label: details('contributions.used.to.purchase.shares'),
+    ...amount,
+  },
+  { id: 'residualAmount', label: details('residual.amount'), ...amount },
+];
+
+export const transactionFields: readonly Field<DetailsRow>[] = [
+  { id: 'referenceNumber', label: details('reference.number') },
+  { id: 'entryDate', label: details('entry.date'), draw: date() },
+  { id: 'quantity', label: details('quantity'), ...orderQuantity },
+  { id: 'transactionType', label: details('transaction.type') },
+  { id: 'orderType', label: details('order.type') },
+  { id: 'limitPrice', label: details('limit.price'), ...price },
+  { id: 'executionPrice', label: details('execution.price'), ...price },
+  { id: 'executionDate', label: details('execution.date'), draw: date() },
+  { id: 'proceedsMethod', label: details('proceeds.mothod'), draw: code },
+  { id: 'sharesDelivered', label: details('shares.delivered'), ...orderQuantity },
+];
