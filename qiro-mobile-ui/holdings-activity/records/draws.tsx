@@ -1,51 +1,22 @@
-import { RCurrency, RDate, REntries } from '@zek/responsive-common-ui';
-import { FRACTIONAL_SHARE_FLAG } from '../../core/configuration/appConfig.ts';
+import { RDate, REntries } from '@zek/responsive-common-ui';
 import { maskEncrypted } from '../../core/data/dataUtils.ts';
-import {
-  isFractionalProduct,
-  SHARE_PRODUCT_TYPE,
-  type ShareProductType,
-} from '../../core/holdings/shareTypes.ts';
 import { asText, type Draw } from './field.ts';
 import { OverflowingText } from './OverflowingText.tsx';
 
-/** A number with exactly so many decimals; a text such as "TBD" comes as it is. */
-export const number =
-  (decimals = 0, missing = 'N/A'): Draw =>
-  (value) => <RCurrency value={asText(value)} fractional={decimals} notAvailableLabel={missing} />;
+export * from './numbers.tsx';
 
 export const date =
   (missing = 'N/A'): Draw =>
   (value) => <RDate value={Array.isArray(value) ? value : []} notAvailableLabel={missing} />;
-
-const wholeShares = number(FRACTIONAL_SHARE_FLAG.DECIMAL_PLACES.ZERO, '0');
-const fractionalShares = number(
-  FRACTIONAL_SHARE_FLAG.DECIMAL_PLACES.THREE,
-  FRACTIONAL_SHARE_FLAG.ZERO_WITH_3_DECIMAL,
-);
-
-/** Whole shares, or parts of them where the company and the type of the shares allow these. */
-export const shareQuantity =
-  (type?: ShareProductType): Draw =>
-  (value, context, record) => {
-    const draw =
-      context.hasFractionalShares && type && isFractionalProduct(type) ? fractionalShares : wholeShares;
-    return draw(value, context, record);
-  };
-
-/** The same where a member of the record names the type of the shares. */
-export const shareQuantityBy =
-  (member: string): Draw =>
-  (value, context, record) => {
-    const type = Object.values(SHARE_PRODUCT_TYPE).find((known) => known === Reflect.get(record, member));
-    return shareQuantity(type)(value, context, record);
-  };
 
 /** An identifier, which is hidden where it is encrypted. */
 export const identifier: Draw = (value) => maskEncrypted(asText(value));
 
 /** A text code of a service, as the text that it stands for. */
 export const code: Draw = (value, { t }) => t.code(asText(value));
+
+/** The same, or "N/A" where the service names none. */
+export const codeOrNone: Draw = (value, { t }) => t.code(asText(value)) || t('common.not.available.short');
 
 /** A text on one line, with the whole of it in a tooltip where it is cut. */
 export const overflowing: Draw = (value) => <OverflowingText value={asText(value)} />;

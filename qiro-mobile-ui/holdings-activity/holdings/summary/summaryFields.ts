@@ -1,6 +1,6 @@
 import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
-import { number, shareQuantity, shareQuantityBy } from '../../records/draws.tsx';
 import type { Draw, Field } from '../../records/field.ts';
+import { number, shareQuantity, shareQuantityBy } from '../../records/numbers.tsx';
 
 /** Grouped as the participant's device does it. */
 const wholeNumber: Draw = (value) => Math.round(Number(value)).toLocaleString();

@@ -1,0 +1,36 @@
+import { RCurrency } from '@zek/responsive-common-ui';
+import { FRACTIONAL_SHARE_FLAG } from '../../core/configuration/appConfig.ts';
+import {
+  isFractionalProduct,
+  SHARE_PRODUCT_TYPE,
+  type ShareProductType,
+} from '../../core/holdings/shareTypes.ts';
+import { asText, type Draw } from './field.ts';
+
+/** A number with exactly so many decimals; a text such as "TBD" comes as it is. */
+export const number =
+  (decimals = 0, missing = 'N/A'): Draw =>
+  (value) => <RCurrency value={asText(value)} fractional={decimals} notAvailableLabel={missing} />;
+
+const wholeShares = number(FRACTIONAL_SHARE_FLAG.DECIMAL_PLACES.ZERO, '0');
+const fractionalShares = number(
+  FRACTIONAL_SHARE_FLAG.DECIMAL_PLACES.THREE,
+  FRACTIONAL_SHARE_FLAG.ZERO_WITH_3_DECIMAL,
+);
+
+/** Whole shares, or parts of them where the company and the type of the shares allow these. */
+export const shareQuantity =
+  (type?: ShareProductType): Draw =>
+  (value, context, record) => {
+    const draw =
+      context.hasFractionalShares && type && isFractionalProduct(type) ? fractionalShares : wholeShares;
+    return draw(value, context, record);
+  };
+
+/** The same where a member of the record names the type of the shares. */
+export const shareQuantityBy =
+  (member: string): Draw =>
+  (value, context, record) => {
+    const type = Object.values(SHARE_PRODUCT_TYPE).find((known) => known === Reflect.get(record, member));
+    return shareQuantity(type)(value, context, record);
+  };
