@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openApp } from '../../../testing/openApp.tsx';
+import { standIn } from '../../../testing/standIns.ts';
+
+const tab = (name: string) => page.getByRole('button', { name, exact: true });
+const empty = (label: string) =>
+  page.getByText(`You currently do not have any\u00a0${label}`, { exact: true });
+
+test('a list opens on its first tab that has records, and on the first of all when it is opened again', async () => {
+  standIn().answer('activities/all', () => ({
+    status: 200,
+    payload: [{ referenceNumberEncrypted: 'a', entryDate: [2024, 3, 5], orderStatus: 'EXE' }],
+  }));
+  await openApp('/activity/orders');
+  await expect.element(page.getByTestId('item-wrapper')).toBeVisible();
+  await expect.element(tab('Completed')).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(page.getByTestId('awards-disclosures-row')).toBeVisible();
+
+  window.location.hash = '/activity/cash-disbursements';
+  await expect.element(tab('Pending')).toBeVisible();
+  window.location.hash = '/activity/orders';
+  await expect.element(empty('Open Orders')).toBeVisible();
+  expect(page.getByTestId('awards-disclosures-row').elements()).toHaveLength(0);
+});
+
+test.each([
+  { status: 'Pending', label: 'Pending Cash Disbursements' },
+  { status: 'Disbursed', label: 'Cash Disbursements' },
+  { status: 'Cancelled', label: 'Cancelled Disbursements' },
+])('without records the tab $status says so', async ({ status, label }) => {
+  standIn('almostNothing').answer('cash-disbursement', () => ({ status: 200, payload: [] }));
+  await openApp('/activity/cash-disbursements');
+  await tab(status).click();
+  await expect.element(empty(label)).toBeVisible();
+});
+
+test('a list that fails leaves its head in view and can be asked for again', async () => {
+  const { answer } = standIn();
+  let isDown = true;
+  answer('cash-disbursement', () =>
+    isDown ? { status: 500, payload: 'down' } : { status: 200, payload: [] },
+  );
+  await openApp('/activity/cash-disbursements');
+  await expect.element(tab('Refresh')).toBeVisible();
+  await expect.element(tab('Disbursed')).toBeVisible();
+  isDown = false;
+  await tab('Refresh').click();
+  await expect.element(empty('Pending Cash Disbursements')).toBeVisible();
+});
