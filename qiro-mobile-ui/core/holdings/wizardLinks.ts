@@ -20,3 +20,7 @@ export const getEsppWizardLinkByCompositeKey = ({
 
 /** Grant agreement. */
 export const getOgcWizardLink = (grantId: string | number) => `/wizard/ogc/${routeSegment(grantId)}/start`;
+
+/** Tax payment election, for a part of an award that vests. `vestDate` is written like "2024-03-05". */
+export const getTaxWizardLink = (awardNumber: string, vestDate: string) =>
+  `/wizard/tax/${routeSegment(awardNumber)}/${vestDate}/start`;

@@ -20,6 +20,8 @@ export interface DetailsRecordListProps<Row extends object> extends RecordAction
   uniqueId: string;
   fields: readonly Field<Row>[];
   records: FetchState<readonly Row[]>;
+  /** The records that show: all, unless it says otherwise. The message about no data is for an empty reply. */
+  isShown?: (record: Row) => boolean;
   onRefresh: () => void;
   /** How many fields the placeholder shows while the records load. */
   skeletonFields?: number;
@@ -30,6 +32,7 @@ export function DetailsRecordList<Row extends object>({
   uniqueId,
   fields,
   records: { data, isLoading, error },
+  isShown = () => true,
   onRefresh,
   skeletonFields = fields.length,
   ...actions
@@ -39,14 +42,14 @@ export function DetailsRecordList<Row extends object>({
     <List
       uniqueId={uniqueId}
       className={styles.list}
-      data={data.map((record) => ({ record }))}
+      data={data.filter(isShown).map((record) => ({ record }))}
       rowDecorator={<RecordBlock fields={fields} {...actions} />}
       isLoading={isLoading}
       preloaderRenderer={<FieldsSkeleton numberOfFields={skeletonFields} />}
       preloaderFakeRecordCount={1}
       isError={error !== null}
       errorRenderer={<ErrorSplashScreen handleOnRefresh={onRefresh} style={{ height: '100%' }} />}
-      noDataRenderer={<InfoMessage label={t('common.empty')} />}
+      noDataRenderer={data.length === 0 && <InfoMessage label={t('common.empty')} />}
       virtualizedList={false}
       memoScrollPos={false}
       containerStyle={{ height: '100%' }}

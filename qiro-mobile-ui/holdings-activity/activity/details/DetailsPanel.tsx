@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { BackToTop } from '@zek/responsive-common-ui';
+import { type ReactNode, useRef } from 'react';
 import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
 import styles from './DetailsPanel.module.css';
 
@@ -11,6 +12,8 @@ interface DetailsPanelProps {
   buttons?: ReactNode;
   /** Puts the buttons below each other; beside each other they need room. */
   isCascade?: boolean;
+  /** Offers a button back to the top, for details that may be long. */
+  backToTop?: boolean;
 }
 
 /** The details of a record: what scrolls, above the buttons that act on it. */
@@ -20,11 +23,16 @@ export function DetailsPanel({
   skeletonFields,
   buttons,
   isCascade = false,
+  backToTop = false,
 }: DetailsPanelProps) {
+  const boxReference = useRef<HTMLDivElement>(null);
   return (
     <div className={styles.panel}>
-      <div className={styles.details}>
-        {isLoading ? <FieldsSkeleton numberOfFields={skeletonFields} /> : children}
+      <div className={styles.body}>
+        <div ref={boxReference} className={styles.details}>
+          {isLoading ? <FieldsSkeleton numberOfFields={skeletonFields} /> : children}
+        </div>
+        {backToTop && <BackToTop elementRef={boxReference} />}
       </div>
       {buttons && (
         // Hidden, not left out: a button remembers how its last use ended.

@@ -1,6 +1,6 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
-import { lazy, Suspense, useLayoutEffect, useState } from 'react';
+import { lazy, Suspense, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS } from '../../../core/activity/activityTypes.ts';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
@@ -60,11 +60,14 @@ export function ActivityListScreen<Row extends object>({
   const tabs: readonly { id: ActivityStatus; displayName: TextKey }[] = ACTIVITY_STATUS_TABS[type];
   const tab = tabs.find(({ id }) => id === filter.byStatus) ?? firstTab;
 
-  // Before the first picture, which would otherwise show the tab that was left last.
-  useLayoutEffect(() => {
+  const loadAgain = handleOnError ?? (() => dispatch(invalidateResource(resource)));
+  const open = useEffectEvent(() => {
     dispatch(updateActivityType(type));
     dispatch(applyFilters(resource, { byStatus: firstTab.id }));
-  }, [dispatch, type, resource, firstTab]);
+    if (records.error) loadAgain();
+  });
+  // Before the first picture, which would otherwise show the tab, or the failure, that was left last.
+  useLayoutEffect(() => open(), []);
 
   function select(record: Row) {
     reportRecordClick(t, type, tab.displayName);
@@ -95,11 +98,7 @@ export function ActivityListScreen<Row extends object>({
             isLoading={records.isLoading}
             preloaderRenderer={<ActivityRowPreloader layout={list.row} />}
             isError={Boolean(records.error)}
-            errorRenderer={
-              <ErrorSplashScreen
-                handleOnRefresh={handleOnError ?? (() => dispatch(invalidateResource(resource)))}
-              />
-            }
+            errorRenderer={<ErrorSplashScreen handleOnRefresh={loadAgain} />}
             noDataRenderer={
               <EmptyList
                 label={shortName ? t.code(shortName) : `${t(tab.displayName)} ${t.code(list.recordsName)}`}

@@ -1,5 +1,46 @@
-import { NotYetBuilt } from '../../../wizards/NotYetBuilt.tsx';
+import { lazy } from 'react';
+import { fetchResource } from '../../../core/requests/fetchResource.ts';
+import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
+import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
+import type { ActivityList } from '../list/activityList.ts';
+import { detailsQuery } from './detailsQuery.ts';
+import { openTaxWizard } from './openTaxWizard.ts';
+import { taxElectionRowFields, taxPaymentMethod } from './taxElectionFields.ts';
+import { useTaxElections } from './useTaxElections.ts';
 
+const taxElectionsList: ActivityList<TaxPaymentElection> = {
+  type: 'taxPaymentElections',
+  resource: 'TAX_PAYMENT_ELECTIONS',
+  listId: 'activityTaxPaymentElectionsSummary',
+  detailsId: 'activityTaxPaymentElectionsViewDetails',
+  detailsTitle: 'activity.tax.payment.elections.back.button.label',
+  row: {
+    height: 88,
+    fields: taxElectionRowFields,
+    end: taxPaymentMethod,
+    testId: 'taxpaymentelectionssummary-renderer-container',
+    arrowTestId: 'arrow-tax-elections-summary-renderer',
+    preloaderTestId: 'taxpaymentelectionssummary-preloader-container',
+    bars: [
+      [150, 20, 5],
+      [220, 16, 8],
+      [170, 16, 0],
+    ],
+  },
+  recordsName: 'common.type.tax-payment-elections',
+  idOf: (election) => JSON.stringify(election),
+  keyOf: (election) => election,
+  onSelect(election, dispatch) {
+    const hasElected = Boolean(election.taxPaymentMethod) && election.taxPaymentMethod !== '0';
+    if (hasElected) dispatch(fetchResource('TAX_PAYMENT_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
+    else openTaxWizard(election);
+    return hasElected;
+  },
+  Details: lazy(() => import('./TaxPaymentElectionDetails.tsx')),
+};
+
+/** How the taxes of vestings are paid, and for which of them the participant may still elect it. */
 export default function TaxPaymentElectionsContainer() {
-  return <NotYetBuilt />;
+  const [elections, reload] = useTaxElections();
+  return <ActivityListScreen list={taxElectionsList} records={elections} handleOnError={reload} />;
 }

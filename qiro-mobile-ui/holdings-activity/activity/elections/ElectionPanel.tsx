@@ -1,0 +1,67 @@
+import { Button } from '@zek/responsive-common-ui';
+import type { ReactNode } from 'react';
+import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
+import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
+import { type TextKey, useTexts } from '../../../core/texts/index.ts';
+import { FieldGrid } from '../../records/FieldGrid.tsx';
+import type { Field } from '../../records/field.ts';
+import { reportButtonClick } from '../activityAnalytics.ts';
+import { DetailsPanel } from '../details/DetailsPanel.tsx';
+import { fieldsUnder } from '../details/fieldsUnder.ts';
+import styles from './ElectionPanel.module.css';
+
+const modifyLabels = {
+  esppElections: 'activity.espp.elections.view.details.modify.elections',
+  taxPaymentElections: 'activity.tax.payment.elections.view.details.modify.elections',
+} as const satisfies Record<string, TextKey>;
+
+interface ElectionPanelProps<Row extends object> {
+  type: keyof typeof modifyLabels;
+  status: ActivityStatus;
+  fields: readonly Field<Row>[];
+  records: readonly Row[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  handleRefresh: () => void;
+  /** Opens the wizard in which an open election can be changed. */
+  handleModify: () => void;
+  /** Stands below the records. */
+  children?: ReactNode;
+}
+
+/** The details of an election, of which there may be several records. */
+export function ElectionPanel<Row extends object>({
+  type,
+  status,
+  fields,
+  records,
+  isLoading,
+  hasFailed,
+  handleRefresh,
+  handleModify,
+  children,
+}: ElectionPanelProps<Row>) {
+  const t = useTexts();
+
+  function modify() {
+    handleModify();
+    reportButtonClick(t, type, modifyLabels[type]);
+  }
+
+  if (hasFailed) return <ErrorSplashScreen handleOnRefresh={handleRefresh} />;
+  return (
+    <DetailsPanel
+      isLoading={isLoading}
+      skeletonFields={10}
+      backToTop
+      buttons={status === 'OPEN' && <Button label={t(modifyLabels[type])} onClick={modify} />}
+    >
+      <div className={styles.records}>
+        {records.map((record, index) => (
+          <FieldGrid key={index} fields={fieldsUnder(status, fields)} record={record} />
+        ))}
+      </div>
+      {children}
+    </DetailsPanel>
+  );
+}

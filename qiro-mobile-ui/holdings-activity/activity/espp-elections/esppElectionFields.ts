@@ -1,0 +1,65 @@
+import { ESPP_EVENT_TYPE } from '../../../core/activity/recordTypes.ts';
+import type { EsppElection, EsppElectionDetails } from '../../../core/requests/replies/index.ts';
+import { code, codeOrNone, date } from '../../records/draws.tsx';
+import type { Field } from '../../records/field.ts';
+import { contributionText, formCode } from './electionTexts.ts';
+
+/** The lines of an election in its list. */
+export const esppElectionRowFields: readonly Field<EsppElection>[] = [
+  { id: 'purchaseDate', label: 'activity.espp.elections.summary.purchase.date', draw: date() },
+  { id: 'environmentCode', label: 'activity.espp.elections.summary.method.of.election', draw: codeOrNone },
+  { id: 'electionMade', label: 'activity.espp.elections.summary.election.made', draw: codeOrNone },
+];
+
+export const esppElectionDate: Field<EsppElection> = {
+  id: 'electionDate',
+  label: 'activity.espp.elections.summary.date.of.election',
+  draw: date(),
+};
+
+/** Whoever only contributes has not said yet how the shares are paid out. */
+const isContribution = ({ eventType }: EsppElectionDetails) => eventType === ESPP_EVENT_TYPE.CONTRIBUTIONS;
+
+/** The fields of an election's details. */
+export const esppElectionFields: readonly Field<EsppElectionDetails>[] = [
+  { id: 'eventType', label: 'activity.espp.elections.view.details.event.type', draw: code },
+  { id: 'purchaseDate', label: 'activity.espp.elections.view.details.purchase.date', draw: date() },
+  { id: 'electionDate', label: 'activity.espp.elections.view.details.election.date', draw: date() },
+  {
+    id: 'environmentCode',
+    label: 'activity.espp.elections.view.details.method.of.election',
+    draw: codeOrNone,
+  },
+  { id: 'electionMade', label: 'activity.espp.elections.view.details.election.made', draw: code },
+  {
+    id: 'contributionElection',
+    label: 'activity.espp.elections.view.details.contribution.election',
+    value: ({ contributionElection }, { t }) => contributionText(contributionElection, t),
+    draw: codeOrNone,
+  },
+  {
+    id: 'distributionMethod',
+    label: 'activity.espp.elections.view.details.share.distribution',
+    draw: codeOrNone,
+    isHidden: isContribution,
+  },
+  {
+    id: 'cashDistributionMethod',
+    label: 'activity.espp.elections.view.details.cash.distribution',
+    draw: codeOrNone,
+    isHidden: isContribution,
+  },
+  {
+    id: 'carryForward',
+    label: 'activity.espp.elections.view.details.carry.forward',
+    value: ({ enrollCarryForward }, { t }) =>
+      t(`activity.espp.elections.view.details.carry.forward.${enrollCarryForward ? 'yes' : 'no'}`),
+  },
+  {
+    id: 'distributionFormType',
+    label: 'activity.espp.elections.view.details.form.used',
+    value: formCode,
+    draw: codeOrNone,
+    isHidden: isContribution,
+  },
+];

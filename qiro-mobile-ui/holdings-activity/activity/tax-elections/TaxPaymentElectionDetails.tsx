@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { arraysEqual } from '../../../core/data/dataUtils.ts';
+import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
+import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { useResource } from '../../../core/store/useResource.ts';
+import { useTexts } from '../../../core/texts/index.ts';
+import { ElectionPanel } from '../elections/ElectionPanel.tsx';
+import { ViewButton } from '../elections/ViewButton.tsx';
+import type { ActivityDetailsProps } from '../list/activityList.ts';
+import { detailsQuery } from './detailsQuery.ts';
+import { openTaxWizard } from './openTaxWizard.ts';
+import { TaxesModal, TransactionsModal } from './TaxElectionModals.tsx';
+import { taxElectionFields } from './taxElectionFields.ts';
+
+/** The details of a tax payment election and, once the award has vested, of what was paid. */
+export default function TaxPaymentElectionDetails({
+  record: election,
+  status,
+  handleRefresh,
+}: ActivityDetailsProps<TaxPaymentElection>) {
+  const t = useTexts();
+  const listed = useAppSelector(({ activity }) => activity.taxPaymentElections.fetch.data);
+  const { data, isLoading, error } = useResource(
+    'TAX_PAYMENT_ELECTIONS_VIEW_DETAILS',
+    detailsQuery(election),
+  );
+  const [openModal, setOpenModal] = useState<'taxes' | 'transactions' | null>(null);
+  const closeModal = () => setOpenModal(null);
+
+  return (
+    <>
+      <ElectionPanel
+        type="taxPaymentElections"
+        status={status}
+        fields={taxElectionFields}
+        records={data.length > 0 ? data : listed.filter((other) => isSameElection(election, other))}
+        isLoading={isLoading}
+        hasFailed={error !== null}
+        handleRefresh={handleRefresh}
+        handleModify={() => openTaxWizard(election)}
+      >
+        {status === 'COMPLETED' && (
+          <>
+            <ViewButton data-testid="view-lapses-button" onClick={() => setOpenModal('taxes')}>
+              {t('activity.tax.payment.elections.view.details.view.lapses')}
+            </ViewButton>
+            <ViewButton data-testid="view-transactions-button" onClick={() => setOpenModal('transactions')}>
+              {t('activity.tax.payment.elections.view.details.view.transactions')}
+            </ViewButton>
+          </>
+        )}
+      </ElectionPanel>
+      {openModal === 'taxes' && <TaxesModal election={election} onClose={closeModal} />}
+      {openModal === 'transactions' && <TransactionsModal election={election} onClose={closeModal} />}
+    </>
+  );
+}
+
+const isSameElection = (one: TaxPaymentElection, other: TaxPaymentElection) =>
+  one.awardNumberEncrypted === other.awardNumberEncrypted &&
+  one.taxPaymentMethod === other.taxPaymentMethod &&
+  arraysEqual(one.vestDate, other.vestDate);

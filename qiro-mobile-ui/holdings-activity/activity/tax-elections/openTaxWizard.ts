@@ -1,0 +1,8 @@
+import { utils } from '@zek/responsive-common-ui';
+import { getTaxWizardLink } from '../../../core/holdings/wizardLinks.ts';
+import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
+import { openWizard } from '../elections/openWizard.ts';
+
+/** Lets the participant elect how the taxes of a vesting are paid. */
+export const openTaxWizard = ({ awardNumberEncrypted, vestDate }: TaxPaymentElection) =>
+  openWizard(getTaxWizardLink(awardNumberEncrypted, utils.formatDateLeadingZero(vestDate)));

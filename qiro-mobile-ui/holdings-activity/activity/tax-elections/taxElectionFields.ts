@@ -1,0 +1,77 @@
+import { ELECTION_STATUS_GROUPS } from '../../../core/activity/activityStatus.ts';
+import { TAX_PLAN_TYPE, TAX_TRANSACTION_TYPE } from '../../../core/activity/recordTypes.ts';
+import type {
+  ActivityTransaction,
+  TaxPaymentElection,
+  TaxPaymentElectionDetails,
+} from '../../../core/requests/replies/index.ts';
+import { code, codeOrNone, date } from '../../records/draws.tsx';
+import type { Field } from '../../records/field.ts';
+
+/** The lines of an election in its list. */
+export const taxElectionRowFields: readonly Field<TaxPaymentElection>[] = [
+  { id: 'vestDate', label: 'activity.tax.payment.elections.summary.vest.date', draw: date() },
+  { id: 'awardDate', label: 'activity.tax.payment.elections.summary.award.date', draw: date() },
+  { id: 'eventType', label: 'activity.tax.payment.elections.summary.event.type', draw: codeOrNone },
+];
+
+export const taxPaymentMethod: Field<TaxPaymentElection> = {
+  id: 'taxPaymentMethod',
+  label: 'activity.tax.payment.elections.summary.tax.payment.method',
+  draw: codeOrNone,
+};
+
+/** An election as its details have it or, where there are none, as it stands in the list. */
+export type ShownElection = TaxPaymentElection & Partial<TaxPaymentElectionDetails>;
+
+const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
+
+/** The fields of an election's details. */
+export const taxElectionFields: readonly Field<ShownElection>[] = [
+  { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: codeOrNone },
+  { id: 'vestDate', label: 'activity.tax.payment.elections.view.details.vest.date', draw: date() },
+  { id: 'actionDate', label: 'activity.tax.payment.elections.view.details.date.of.action', draw: date() },
+  {
+    id: 'electionMade',
+    label: 'activity.tax.payment.elections.view.details.action',
+    draw: code,
+    statuses: ['COMPLETED'],
+  },
+  {
+    id: 'actionMethod',
+    label: 'activity.tax.payment.elections.view.details.method.of.action',
+    value: ({ electionStatus, actionMethod }) => electionStatus === COMPLETE && actionMethod,
+    draw: codeOrNone,
+  },
+  { id: 'awardDate', label: 'activity.tax.payment.elections.view.details.award.date', draw: date() },
+  {
+    id: 'awardNumber',
+    label: 'activity.tax.payment.elections.view.details.awards.units.number',
+    statuses: ['COMPLETED'],
+  },
+  {
+    id: 'taxPaymentMethod',
+    label: 'activity.tax.payment.elections.view.details.tax.payment.method',
+    draw: code,
+  },
+  {
+    id: 'shareDeliveryCode',
+    label: 'activity.tax.payment.elections.view.details.share.delivery.method',
+    draw: code,
+    statuses: ['COMPLETED'],
+  },
+  {
+    id: 'cashDeliveryCode',
+    label: 'activity.tax.payment.elections.view.details.cash.proceeds.method',
+    draw: code,
+    statuses: ['COMPLETED'],
+  },
+];
+
+const { TAX, SELL_REMAINING } = TAX_TRANSACTION_TYPE;
+
+/** Of the orders of an award, those that paid its taxes. Restricted cash pays them without a sale. */
+export const isTaxTransaction = ({ planType, transactionType }: ActivityTransaction): boolean =>
+  transactionType
+    ? transactionType === TAX || transactionType === SELL_REMAINING
+    : planType === TAX_PLAN_TYPE.RCA;
