@@ -1,8 +1,9 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { lazy, Suspense } from 'react';
 import { Provider } from 'react-redux';
-import { HashRouter, Navigate, Route, Routes } from 'react-router';
+import { Navigate, Route, Routes } from 'react-router';
 import { line } from '../../line.ts';
+import { HashRouter } from '../routes/HashRouter.tsx';
 import { mobileStore } from '../store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '../texts/index.ts';
 import { handleAnalyticsEvent } from './analytics.ts';
