@@ -44,7 +44,7 @@ export function ActivityHeader({
           <span {...clickProps}>{t('common.activity.header.filter.label')}</span>
         </button>
       </div>
-      <TabbedPills data={tabs} selectedId={status} handleTab={handleTab} />
+      <TabbedPills className={styles.tabs} data={tabs} selectedId={status} handleTab={handleTab} />
     </div>
   );
 }

@@ -30,6 +30,7 @@ export function ActivityRow<Row extends object>({
   return (
     <RecordRow isLastElement={index === records.length - 1} onClick={() => onSelect(record)}>
       <RecordColumns
+        className={end && styles.columns}
         data-testid={testId}
         end={
           end &&
@@ -58,7 +59,11 @@ export function ActivityRowPreloader<Row extends object>({ layout }: { layout: A
   ] as const;
   return (
     <RecordRow>
-      <RecordColumns data-testid={layout.preloaderTestId} end={layout.end && endBars.map(drawBar)}>
+      <RecordColumns
+        className={layout.end && styles.columns}
+        data-testid={layout.preloaderTestId}
+        end={layout.end && endBars.map(drawBar)}
+      >
         {layout.bars.map(drawBar)}
       </RecordColumns>
     </RecordRow>
@@ -66,5 +71,5 @@ export function ActivityRowPreloader<Row extends object>({ layout }: { layout: A
 }
 
 const drawBar = ([width, height, marginBottom]: readonly [number, number, number], index: number) => (
-  <SkeletonPreloader key={index} style={{ width, height, marginBottom, borderRadius: 3 }} />
+  <SkeletonPreloader key={index} style={{ width, maxWidth: '100%', height, marginBottom, borderRadius: 3 }} />
 );
