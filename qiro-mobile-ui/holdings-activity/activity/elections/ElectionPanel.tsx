@@ -2,6 +2,7 @@ import { Button } from '@zek/responsive-common-ui';
 import type { ReactNode } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
+import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
 import { type TextKey, useTexts } from '../../../core/texts/index.ts';
 import { FieldGrid } from '../../records/FieldGrid.tsx';
 import type { Field } from '../../records/field.ts';
@@ -61,6 +62,7 @@ export function ElectionPanel<Row extends object>({
           <FieldGrid key={index} fields={fieldsUnder(status, fields)} record={record} />
         ))}
       </div>
+      {records.length === 0 && <InfoMessage label={t('common.empty')} />}
       {children}
     </DetailsPanel>
   );

@@ -113,7 +113,7 @@ test('a completed election shows the taxes and the orders that paid them', async
 test('a quote without a price is asked for once; Refresh asks again and then for the elections', async () => {
   const { answer, requests } = standIn();
   const asked = (part: string) => requests.filter(({ path }) => path.includes(part)).map(({ path }) => path);
-  answer('/stock-quote', () => ({ status: 200, payload: { stockPrice: 0 } }));
+  answer('/stock-quote', () => ({ status: 200, payload: { stockPrice: null } }));
   await openApp('/activity/tax-payment-elections');
 
   const refresh = page.getByRole('button', { name: 'Refresh' });

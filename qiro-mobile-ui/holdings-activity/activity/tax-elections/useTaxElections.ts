@@ -12,7 +12,7 @@ export function useTaxElections(): [elections: FetchState<TaxPaymentElection[]>,
   const dispatch = useAppDispatch();
   const quote = useResource('STOCK_QUOTE');
   const { stockPrice = 0 } = quote.data;
-  const isPriced = stockPrice !== 0 && !quote.isLoading;
+  const isPriced = Boolean(stockPrice) && !quote.isLoading;
   const elections = useResource(isPriced ? 'TAX_PAYMENT_ELECTIONS' : null, { bidPrice: stockPrice });
 
   function reload() {
@@ -20,12 +20,7 @@ export function useTaxElections(): [elections: FetchState<TaxPaymentElection[]>,
     dispatch(invalidateResource('TAX_PAYMENT_ELECTIONS'));
   }
 
-  return [
-    {
-      ...elections,
-      isLoading: quote.isLoading || elections.isLoading,
-      error: quote.error ?? elections.error ?? (stockPrice ? null : 'No stock price'),
-    },
-    reload,
-  ];
+  const isLoading = quote.isLoading || elections.isLoading;
+  const error = quote.error ?? elections.error ?? (stockPrice ? null : 'No stock price');
+  return [{ ...elections, isLoading, error: isLoading ? null : error }, reload];
 }
