@@ -1,12 +1,12 @@
 import { buildEventArgs } from '@zek/adobe-analytics';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { useLocation } from 'react-router';
 import { handleAnalyticsEvent } from '../../core/app/analytics.ts';
 import { HOLDING_ACTION, type HoldingsClickType } from '../../core/holdings/holdingActions.ts';
-import { useAppSelector } from '../../core/store/mobileStore.ts';
+import { useAppDispatch } from '../../core/store/mobileStore.ts';
 import { type Translate, useTexts } from '../../core/texts/index.ts';
 import { actionLabel } from './actions/actionLabel.ts';
 import { awardListings, shareListings } from './listings.ts';
+import { useHoldingsPath } from './useHoldingsPath.ts';
 
 interface HoldingsClick {
   eventType: HoldingsClickType;
@@ -43,23 +43,24 @@ const listings = new Map(Object.entries({ ...awardListings, ...shareListings }))
 /** Reports clicks in a listing or in the details of its records, with the place in which they were made. */
 export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
   const t = useTexts();
-  const [, , holdingsTab, listingId = ''] = useLocation().pathname.split('/');
-  const detailsTab = useAppSelector(({ holdings }) => holdings.common.selectedDetailsTab);
+  const dispatch = useAppDispatch();
+  const { tab, listingId } = useHoldingsPath();
 
-  return ({ eventType, action = '', selectedTabName }) => {
-    const listingTitle = t.code(listings.get(listingId)?.title);
-    const tabName = selectedTabName ?? detailsTab ?? '';
-    const clickName = clickNames[eventType]({ t, listingTitle, action, tabName }).toLowerCase();
-    const place = [t.code(`holdings.${holdingsTab}`), listingTitle, tabName];
-    handleAnalyticsEvent(
-      buildEventArgs('componentClick', {
-        componentName: t('common.analytics.componentName', {
-          componentName: BANNER_CONSTANTS.APP_NAMES.HOLDINGS,
+  return ({ eventType, action = '', selectedTabName }) =>
+    dispatch((_, getState) => {
+      const listingTitle = t.code(listings.get(listingId)?.title);
+      const tabName = selectedTabName ?? getState().holdings.common.selectedDetailsTab ?? '';
+      const clickName = clickNames[eventType]({ t, listingTitle, action, tabName }).toLowerCase();
+      const place = [t.code(`holdings.${tab}`), listingTitle, tabName];
+      handleAnalyticsEvent(
+        buildEventArgs('componentClick', {
+          componentName: t('common.analytics.componentName', {
+            componentName: BANNER_CONSTANTS.APP_NAMES.HOLDINGS,
+          }),
+          clickName,
+          componentClickName: clickName,
+          holdingType: place.filter(Boolean).join('|').toLowerCase(),
         }),
-        clickName,
-        componentClickName: clickName,
-        holdingType: place.filter(Boolean).join('|').toLowerCase(),
-      }),
-    );
-  };
+      );
+    });
 }

@@ -30,7 +30,7 @@ export function ListingHeader({
     <div className={styles.header} data-testid="stack-container">
       <button type="button" className={styles.back} data-testid="stack-backbutton" onClick={handleOnClick}>
         <img src={Picture.ArrowLeft} alt="arrow left" />
-        <span className={styles.label}>{label}</span>
+        {label}
       </button>
       {handleFilter && (
         <button

@@ -10,7 +10,11 @@ const entries = () =>
     .getByRole('menuitem')
     .elements()
     .map(({ textContent }) => textContent);
-const clicksOf = (analytics: unknown[]) => analytics.map((click) => Reflect.get(Object(click), 'trackEvent'));
+const clicksOf = (analytics: unknown[]) =>
+  analytics.map((click) => {
+    const { trackEvent, details } = Object(click);
+    return [trackEvent, details['app.holdingType']];
+  });
 
 test('a row leads to the details of its record, and back', async () => {
   const { analytics } = standIn();
@@ -25,14 +29,16 @@ test('a row leads to the details of its record, and back', async () => {
   await menus.first().click();
   await page.getByRole('menuitem', { name: 'View Details' }).click();
   await expect.element(page.getByText('OP-9034')).toBeVisible();
-  expect(clicksOf(analytics)).toEqual([
-    'click on stock options',
-    'click on arrow',
-    'click on information',
-    'click on stock options',
-    'click on three dots view details',
-    'click on information',
-  ]);
+  await expect
+    .poll(() => clicksOf(analytics))
+    .toEqual([
+      ['click on stock options', 'awards|stock options'],
+      ['click on arrow', 'awards|stock options'],
+      ['click on information', 'awards|stock options|information'],
+      ['click on stock options', 'awards|stock options'],
+      ['click on three dots view details', 'awards|stock options'],
+      ['click on information', 'awards|stock options|information'],
+    ]);
 });
 
 test.each([

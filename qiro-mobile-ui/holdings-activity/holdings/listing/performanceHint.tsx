@@ -26,16 +26,13 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
       horizontalDisplacementFix={-80}
       rootMargin="0px 0px -130px"
       content={
-        <>
+        <div className={styles.hint}>
           {text}
-          <IconButton
-            className={styles.action}
-            onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}
-          >
+          <IconButton onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}>
             <img src={Picture.Eye} alt="view transaction" aria-hidden />
             {t('holdings.tooltip.action.view.performance')}
           </IconButton>
-        </>
+        </div>
       }
     >
       <img className={styles.icon} src={Picture.Info} alt="info" />
