@@ -1,7 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { DateArray } from '@zek/responsive-common-ui';
 import { createFilterReducer } from '../filters/filterReducers.ts';
-import { HOLDINGS_TAB } from '../holdings/holdingsRoutes.ts';
 import type { AppAction } from '../requests/resourceActions.ts';
 import { type AwardResourceKey, HoldingsResource } from '../requests/resources.ts';
 import { createFetchReducer } from './fetchReducer.ts';
@@ -9,13 +8,11 @@ import {
   toggleAgreementModal,
   toggleRestrictionsModal,
   updateHoldingsDetailsSelectedTabId,
-  updateHoldingsSelectedTabId,
   updateHoldingsViewPerformanceId,
   updateRestrictionSessionData,
 } from './uiActions.ts';
 
 interface Selection {
-  selectedTab: string;
   showAgreementModal: boolean;
   showRestrictionsModal: boolean;
   restrictionGrantDate: DateArray | null;
@@ -25,7 +22,6 @@ interface Selection {
 }
 
 const initialSelection: Selection = {
-  selectedTab: HOLDINGS_TAB.AWARDS,
   showAgreementModal: false,
   showRestrictionsModal: false,
   restrictionGrantDate: null,
@@ -35,7 +31,6 @@ const initialSelection: Selection = {
 };
 
 function common(state = initialSelection, action: AppAction): Selection {
-  if (updateHoldingsSelectedTabId.match(action)) return { ...state, selectedTab: action.payload };
   if (updateHoldingsDetailsSelectedTabId.match(action))
     return { ...state, selectedDetailsTab: action.payload };
   if (updateHoldingsViewPerformanceId.match(action)) return { ...state, viewPerformanceId: action.payload };

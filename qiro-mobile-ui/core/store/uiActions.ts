@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { DateArray, NotificationItem } from '@zek/responsive-common-ui';
 import type { ActivityType } from '../activity/activityTypes.ts';
-import type { EsppElection, HoldingActions, TaxPaymentElection } from '../requests/replies/index.ts';
+import type { EsppElection, TaxPaymentElection } from '../requests/replies/index.ts';
 
 /** The activity record whose details are open. Elections have no reference number: the whole row is the key. */
 export interface ActivitySelection {
@@ -19,7 +19,6 @@ export const toggleRestrictionsModal = createAction('TOGGLE_RESTRICTIONS_MODAL')
 export const updateHoldingsViewPerformanceId = createAction<string | null>(
   'UPDATE_HOLDINGS_VIEW_PERFORMANCE_ID',
 );
-export const updateHoldingsSelectedTabId = createAction<string>('UPDATE_HOLDINGS_SELECTED_TAB_ID');
 export const updateHoldingsDetailsSelectedTabId = createAction<string | null>(
   'UPDATE_HOLDINGS_DETAILS_SELECTED_TAB_ID',
 );
@@ -27,7 +26,6 @@ export const updateRestrictionSessionData = createAction<{
   restrictionGrantDate?: DateArray | null;
   restrictionId?: string | null;
 }>('UPDATE_RESTRICTION_SESSION_DATA');
-export const updateSharesAvailableActions = createAction<HoldingActions[]>('UPDATE_SHARES_AVAILABLE_ACTIONS');
 
 export const showNotification = createAction<NotificationItem>('SHOW_NOTIFICATION');
 export const dismissNotification = createAction<NotificationItem['id']>('DISMISS_NOTIFICATION');
