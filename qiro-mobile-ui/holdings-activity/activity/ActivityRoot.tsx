@@ -42,7 +42,13 @@ export default function ActivityRoot() {
   const needed = [availableTypes, participant, assetValue];
   if (needed.some(({ error }) => error)) return <ErrorSplashScreen handleOnRefresh={loadAgain} />;
   if (needed.some(({ isLoading }) => isLoading)) return <ActivityRootPreloader />;
-  if (availableTypes.data.length === 0) return <NoActivity />;
+  if (availableTypes.data.length === 0) {
+    return (
+      <div className={styles.screen}>
+        <NoActivity />
+      </div>
+    );
+  }
 
   const [firstType] = availableActivities(availableTypes.data);
   return (
@@ -77,5 +83,5 @@ export default function ActivityRoot() {
 
 function NoActivity() {
   const t = useTexts();
-  return <InfoMessage label={t('common.empty.activity')} style={{ height: '100vh' }} />;
+  return <InfoMessage label={t('common.empty.activity')} />;
 }

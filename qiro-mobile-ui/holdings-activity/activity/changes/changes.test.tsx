@@ -27,6 +27,7 @@ test('a cancelled order closes and shows under its new status', async () => {
   await expect.element(page.getByTestId('stack-container')).not.toBeInTheDocument();
   await expect.poll(selectedTab).toBe('Cancelled/Expired');
   await expect.element(row('400.000')).toBeVisible();
+  expect(services.requests.filter(({ path }) => path === '/activities/all')).toHaveLength(2);
   expect(cancellations(services)).toEqual([
     { method: 'POST', path: '/order/cancel-order/q%2F30512689%2BZk%3D%3D', body: {} },
   ]);
@@ -156,3 +157,28 @@ test.each([{ line: 'current' }, { line: 'earlier' }])(
     expect(page.getByRole('dialog').elements()).toHaveLength(isStopped ? 0 : 1);
   },
 );
+
+test.each([
+  { name: 'current', release: current, actions: ['analytics', 'openModal'], shows: 'a spinner' },
+  { name: 'earlier', release: earlier, actions: ['openModal', 'analytics'], shows: 'its text' },
+])('in the $name line "Yes" shows $shows while a disbursement is cancelled', async (given) => {
+  startLine(given.release);
+  onTestFinished(() => startLine(current));
+  const services = standIn();
+  services.hold('cancel-cash-disbursement');
+  await openApp('/activity/cash-disbursements');
+  await row('1,500.00').click();
+
+  const actions: string[] = [];
+  const postMessage = ({ action }: { action: string }) => actions.push(action);
+  Object.assign(window, { standInPhone: { postMessage } });
+  await button('Modify Disbursement').click();
+  expect(actions).toEqual(given.actions);
+
+  await button('Cancel Disbursement').click();
+  await button('Yes, Cancel').click();
+  const hasSpinner = given.shows === 'a spinner';
+  await expect.poll(() => page.getByTestId('spinner').elements()).toHaveLength(hasSpinner ? 1 : 0);
+  if (!hasSpinner) await button('Yes, Cancel').click();
+  expect(cancellations(services)).toHaveLength(1);
+});
