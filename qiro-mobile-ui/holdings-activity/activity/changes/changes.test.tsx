@@ -76,8 +76,10 @@ test('one cancellation at a time is sent, and its outcome is not told for anothe
   release();
   await expect.element(button('Yes, Cancel')).toBeEnabled();
   expect(cancellations(services)).toHaveLength(1);
+  // By then a panel that closed would be gone.
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await expect.element(button('Yes, Cancel')).toBeVisible();
   expect(notices.elements()).toHaveLength(0);
-  await expect.element(page.getByText('Are you sure you want to cancel the order?')).toBeVisible();
 });
 
 test('a cancelled cash disbursement names its method of payment', async () => {

@@ -77,7 +77,9 @@ export function ActivityListScreen<Row extends object>({
     setDetails({ id, status: tab.id, isClosing: false });
   }
 
-  const closeDetails = () => setDetails((open) => open && { ...open, isClosing: true });
+  /** Another record may have been opened since a button of this one was tapped. */
+  const closeDetails = (id?: string) =>
+    setDetails((open) => (open && open.id === id ? { ...open, isClosing: true } : open));
   const openRecord = details && records.data.find((record) => list.idOf(record) === details.id);
 
   const shownRecords = selectFilteredRecords({ filter, fetch: records }, resource);
@@ -147,7 +149,7 @@ export function ActivityListScreen<Row extends object>({
         showStack={details !== null}
         header={<DetailsHeader label={t.code(list.detailsTitle)} />}
         externalCloseAction={details?.isClosing}
-        handleOnClose={closeDetails}
+        handleOnClose={() => closeDetails(details?.id)}
         handleOnDismiss={() => setDetails(null)}
       >
         {details && (
@@ -158,7 +160,7 @@ export function ActivityListScreen<Row extends object>({
                 record={openRecord}
                 status={details.status}
                 handleRefresh={() => select(openRecord)}
-                handleOnClose={closeDetails}
+                handleOnClose={() => closeDetails(details.id)}
               />
             ) : (
               <InfoMessage label={t('common.empty')} />

@@ -48,9 +48,10 @@ function AwardTabs({ award, tables }: { award: Award; tables: AwardTables }) {
 
   const shown = useAppSelector(
     (state) =>
-      lists.filter(
-        ({ resource, isOptional }) => !isOptional || selectRecordFor(state, resource, query).data.length > 0,
-      ),
+      lists.filter(({ resource, isOptional }) => {
+        const { data, isLoading, error } = selectRecordFor(state, resource, query);
+        return !isOptional || (!isLoading && error === null && data.length > 0);
+      }),
     shallowEqual,
   );
   const isTabLoading = useAppSelector((state) =>

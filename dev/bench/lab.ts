@@ -1,0 +1,63 @@
+import { rm } from 'node:fs/promises';
+import { resolve } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import { build } from 'vite';
+import { shared } from '../../vite.shared.ts';
+import { findChromium } from '../browser/findChromium.ts';
+import { startServer } from '../server.ts';
+
+/** The development server sends what lies in dist/ as it is. */
+const OUTPUT = resolve(import.meta.dirname, '../../dist/bench');
+
+/** Where pages are built and opened to be measured. */
+export interface Lab {
+  /** Builds `pages/<name>`, to be opened at `bench/<name>/`, and gives the files that its script is made of. */
+  build: (name: string) => Promise<string[]>;
+  /** Opens a page in a browser that has seen none before; `prepare` comes before its first byte. */
+  open: (path: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Page>;
+}
+
+/** Gives `use` a lab and clears it away afterwards. */
+export async function withLab(use: (lab: Lab) => Promise<void>): Promise<void> {
+  const server = await startServer();
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  try {
+    await use({
+      build: buildPage,
+      async open(path, prepare) {
+        const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+        await prepare?.(page);
+        await page.goto(`${server.address}dist/${path}`, { waitUntil: 'commit' });
+        return page;
+      },
+    });
+  } finally {
+    await Promise.all([browser.close(), server.close(), rm(OUTPUT, { recursive: true, force: true })]);
+  }
+}
+
+async function buildPage(name: string): Promise<string[]> {
+  const files = new Set<string>();
+  await build({
+    ...shared,
+    configFile: false,
+    root: resolve(import.meta.dirname, 'pages', name),
+    base: './',
+    logLevel: 'warn',
+    build: { outDir: resolve(OUTPUT, name), emptyOutDir: true, target: 'es2022' },
+    plugins: [
+      ...(shared.plugins ?? []),
+      {
+        name: 'files',
+        generateBundle(_, bundle) {
+          for (const file of Object.values(bundle)) {
+            if (file.type !== 'chunk') continue;
+            for (const [id, { renderedLength }] of Object.entries(file.modules))
+              if (renderedLength) files.add(id);
+          }
+        },
+      },
+    ],
+  });
+  return [...files];
+}

@@ -1,0 +1,47 @@
+import type { Page } from 'playwright-core';
+
+const ROUNDS = 9;
+
+/** Takes both measurements in turn, so that what slows the machine slows both, and gives their medians. */
+export async function compare(
+  subject: () => Promise<number>,
+  baseline: () => Promise<number>,
+): Promise<{ value: number; baseline: number }> {
+  const values: number[] = [];
+  const baselines: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    values.push(await subject());
+    baselines.push(await baseline());
+  }
+  return { value: median(values), baseline: median(baselines) };
+}
+
+function median(values: readonly number[]): number {
+  const middle = values.toSorted((one, other) => one - other)[values.length >> 1];
+  if (middle === undefined) throw new Error('Nothing was measured');
+  return middle;
+}
+
+/** The medians in ms of what the page has measured itself by `performance.measure`, once it marks "finished". */
+export async function readMeasures(page: Page): Promise<(name: string) => number> {
+  await page.waitForFunction(() => performance.getEntriesByName('finished').length > 0);
+  const entries = await page.evaluate(() =>
+    performance.getEntriesByType('measure').map(({ name, duration }) => ({ name, duration })),
+  );
+  return (name) => median(entries.filter((entry) => entry.name === name).map(({ duration }) => duration));
+}
+
+/** How long the page's thread is busy, in ms, while `act` runs. */
+export async function busyTime(page: Page, act: () => Promise<unknown>): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const read = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  };
+  const before = await read();
+  await act();
+  const after = await read();
+  await session.detach();
+  return after - before;
+}

@@ -1,0 +1,127 @@
+import { afterEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '../../../line.ts';
+import { openApp } from '../../../testing/openApp.tsx';
+import { standIn } from '../../../testing/standIns.ts';
+
+const reply = (payload: unknown) => () => ({ status: 200, payload });
+const read = (selector: string) =>
+  Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
+const cells = () => read('dl > div');
+
+afterEach(() => startLine(current));
+
+const share = {
+  id: 'S1',
+  unitNumber: '9001',
+  purchaseDate: '3/5/2024',
+  acquisitionDate: [2024, 3, 6],
+  hasRestrictions: false,
+  sharesAvailable: 12.5,
+  costOtherBasis: 40,
+  availableValue: 625,
+  unrealizedGainLoss: -100,
+  source: 'Restricted Stock Award',
+};
+
+/** A participant who prefers euros and holds one lot of shares. */
+function standInWith(type: string, settings: readonly number[] = [4822]) {
+  const services = standIn();
+  services.answer('/market/stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
+  services.answer('/participant-summary', reply({ preferredCurrency: 'EUR' }));
+  services.answer(
+    '/platform-currency-summary',
+    reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]),
+  );
+  services.answer('/company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
+  services.answer('/actions/', reply([]));
+  services.answer('v1/shares/summary', reply([{ ...share, type }]));
+  return services;
+}
+
+const rowOf = {
+  SHARES_ESPP: (available: string, unavailable: string) => [
+    `Shares Available: ${available}`,
+    `Shares Unavailable: ${unavailable}`,
+    'Cost/Other Basis (USD): 40.00',
+    'Available Value @62.50 (EUR): 781.25',
+    'Unrealized Gain/Loss @62.50 (EUR): -125.00',
+  ],
+  SHARES_AWARDS: (available: string, unavailable: string) => [
+    'Source: Restricted Stock Award',
+    `Shares Available: ${available}`,
+    `Shares Unavailable: ${unavailable}`,
+    'Cost/Other Basis (USD): 40.00',
+    'Available Value @62.50 (EUR): 781.25',
+  ],
+};
+
+test.each([
+  { type: 'SHARES_ESPP', settings: [4822], release: current, available: '12.500', unavailable: '0.000' },
+  { type: 'SHARES_ESPP', settings: [], release: current, available: '13', unavailable: '0' },
+  { type: 'SHARES_AWARDS', settings: [4822], release: current, available: '12.500', unavailable: '0.000' },
+  { type: 'SHARES_AWARDS', settings: [4822], release: earlier, available: '13', unavailable: 'N/A' },
+] as const)(
+  'a row of $type reads $available and $unavailable shares (release $release.version)',
+  async ({ type, settings, release, available, unavailable }) => {
+    startLine(release);
+    standInWith(type, settings);
+    await openApp(`/holdings/shares/${type}`);
+    await expect.element(page.getByTestId('kebab-menu-record')).toBeVisible();
+    expect(read('[data-testid^=record-wrapper-]')).toEqual(rowOf[type](available, unavailable));
+  },
+);
+
+test('purchased shares show their purchase, offering period and transactions', async () => {
+  const { answer, requests } = standInWith('SHARES_ESPP');
+  answer('/9001/espp', () => ({ status: 500, payload: null }));
+  answer('/offering-period/', reply([{ purchaseDate: [2024, 3, 5], totalContributions: 400 }]));
+  answer('/9001/transactions', reply([{ entryDate: '2024-03-07', quantity: 2.5, orderType: 'ESPP' }]));
+  await openApp('/holdings/shares/SHARES_ESPP/S1');
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  expect(requests.map(({ path }) => path).filter((path) => path.includes('9001'))).toEqual([
+    '/shares/9001/espp',
+    '/shares/offering-period/9001/1709596800000',
+    '/shares/espp/9001/transactions',
+  ]);
+
+  answer('/9001/espp', reply({ planID: 'P1', shareType: 'LOT', sharesSold: 2.5, unrealizedGainLoss: -100 }));
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect.element(page.getByText('P1')).toBeVisible();
+  expect(cells()).toEqual([
+    'Plan NumberP1',
+    'Purchase Price (USD)N/A',
+    'Share TypeLOT',
+    'Shares Purchased0',
+    'Shares Sold3',
+    'Shares Withdrawn0',
+    'Shares Unavailable0',
+    'Pending Sale0',
+    'Shares Available0',
+    'Date Shares AvailableN/A',
+    'Unrealized Gain/Loss @62.50(EUR)-125.00',
+  ]);
+
+  await page.getByRole('button', { name: 'Offering Period Detail' }).click();
+  await expect.element(page.getByText('Total Contributions (EUR)')).toBeVisible();
+  expect(cells()).toContain('Total Contributions (EUR)500.00');
+  await page.getByRole('button', { name: 'Share Transaction History' }).click();
+  await expect.element(page.getByText('3/7/2024')).toBeVisible();
+  expect(cells()).toEqual(expect.arrayContaining(['Quantity2.500', 'Execution DateN/A']));
+});
+
+const own = { unitNumber: '9001', planID: 'P1', sharesAvailable: 999, sharesPending: 1 };
+const other = { unitNumber: '9002', planID: 'P2' };
+
+test.each([
+  ['say what their listing says', current, [other, own], ['P1'], 'Shares Available12.500'],
+  ['show all rows where none is theirs', current, [other], ['P2'], 'Shares Available0.000'],
+  ['show all rows as they come', earlier, [own, other], ['P1', 'P2'], 'Shares Available999'],
+])('the details of delivered shares %s', async (_, line, rows, plans, available) => {
+  startLine(line);
+  standInWith('SHARES_AWARDS').answer('/9001/award/1709596800000', reply(rows));
+  await openApp('/holdings/shares/SHARES_AWARDS/S1');
+  await expect.element(page.getByText('Benefit Plan').first()).toBeVisible();
+  expect(cells().filter((cell) => cell.startsWith('Plan ID'))).toEqual(plans.map((plan) => `Plan ID${plan}`));
+  expect(cells()).toContain(available);
+});
