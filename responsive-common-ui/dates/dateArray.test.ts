@@ -61,4 +61,5 @@ test('what is no date fails to be written', () => {
   expect(arrayToDate('2024-03-05')).toBeNull();
   expect(() => formatDateFromArray([2024, Number.NaN, 5])).toThrow('Invalid time value');
   expect(() => formatDateWithTimeZone([2024, 3, 5], 'noon')).toThrow('Invalid time value');
+  expect(() => formatDateWithTimeZone([2024, 2, 30], '12:00:00')).toThrow('Invalid time value');
 });

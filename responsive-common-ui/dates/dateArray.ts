@@ -34,9 +34,11 @@ export function twoDigits(value: number): string {
 
 /** The date and a time of day such as 14:30:00, as in 3/5/2024 14:30pm. */
 export function formatDateWithTimeZone(date: DateArray, time: string): string {
+  const [year, month, day] = date;
+  const calendarDay = parseDate(`${year}-${month}-${day}`, 'yyyy-M-d');
   // Read on another day: were the clocks changed on the date itself, the time could be one that it skips.
   const timeOfDay = parseDate(`2000-1-1 ${time}`, 'yyyy-M-d HH:mm:ss');
-  return `${formatDateFromArray(date)} ${formatDate(timeOfDay, 'HH:mmaaaa').replaceAll('.', '')}`;
+  return `${formatDate(calendarDay, 'M/d/yyyy')} ${formatDate(timeOfDay, 'HH:mmaaaa').replaceAll('.', '')}`;
 }
 
 /**

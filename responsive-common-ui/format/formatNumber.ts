@@ -1,16 +1,15 @@
 /** Making a format takes many times as long as using it, and lists write hundreds of numbers. */
-const formats = new Map<string, Intl.NumberFormat>();
+const formats = new Map<number, Intl.NumberFormat>();
 
-/** The number in the locale's writing with exactly `fractionDigits` decimals, halves rounded away from zero. */
-export function formatNumber(value: number, fractionDigits = 0, locale = 'en-US'): string {
-  const key = `${locale} ${fractionDigits}`;
-  let format = formats.get(key);
+/** The number in English writing with exactly `fractionDigits` decimals, halves rounded away from zero. */
+export function formatNumber(value: number, fractionDigits: number): string {
+  let format = formats.get(fractionDigits);
   if (!format) {
-    format = new Intl.NumberFormat(locale, {
+    format = new Intl.NumberFormat('en-US', {
       minimumFractionDigits: fractionDigits,
       maximumFractionDigits: fractionDigits,
     });
-    formats.set(key, format);
+    formats.set(fractionDigits, format);
   }
   return format.format(value);
 }

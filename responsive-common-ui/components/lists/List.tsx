@@ -174,11 +174,7 @@ export function List({
         className={classes(styles.box, slides.slide, className)}
         data-slide={slide}
         data-hides-scrollbar={hideScrollbar || undefined}
-        style={{
-          animationDuration: `${animationDuration}ms`,
-          height: height || undefined,
-          ...containerStyle,
-        }}
+        style={{ ...duration, height: height || undefined, ...containerStyle }}
       >
         {drawContent()}
         {endListRenderer}

@@ -24,8 +24,8 @@ export function currencyText({
   symbol = '',
   position,
 }: CurrencyText): number | string {
-  if (typeof value === 'string') return value;
-  if (typeof value !== 'number' || !Number.isFinite(value)) return notAvailableLabel;
+  if (typeof value !== 'number') return value ?? notAvailableLabel;
+  if (!Number.isFinite(value)) return notAvailableLabel;
 
   const scale = 10 ** fractional;
   const amount = formatNumber(round ? Math.round(value * scale) / scale : value, fractional);
