@@ -20,7 +20,7 @@ export interface Lab {
 /** Gives `use` a lab and clears it away afterwards. */
 export async function withLab(use: (lab: Lab) => Promise<void>): Promise<void> {
   const server = await startServer();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     await use({
       build: buildPage,

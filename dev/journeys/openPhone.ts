@@ -1,0 +1,46 @@
+import { type Browser, chromium, type FrameLocator, type Page } from 'playwright-core';
+import { afterAll, beforeAll, onTestFinished } from 'vitest';
+import { findChromium } from '../browser/findChromium.ts';
+import type { Situation } from '../host/situation.ts';
+import { type RunningServer, startServer } from '../server.ts';
+
+/** The stand-in phone in the hands of a participant. */
+export interface PhoneInHand {
+  /** What the built mobile app shows. */
+  screen: FrameLocator;
+  /** What the phone opened over it. */
+  modal: FrameLocator;
+  page: Page;
+  /** How many messages the phone got that read like this, such as "POST /order/cancel-order/abc". */
+  countMessages: (text: string) => Promise<number>;
+  /** Turns one of the switches beside the phone. */
+  turn: (label: string) => Promise<void>;
+}
+
+let server: RunningServer;
+let browser: Browser;
+
+/** To be called once in a file of journeys. */
+export function usePhones(): void {
+  beforeAll(async () => {
+    [server, browser] = await Promise.all([
+      startServer(),
+      chromium.launch({ executablePath: findChromium() }),
+    ]);
+  });
+  afterAll(() => Promise.all([server?.close(), browser?.close()]));
+}
+
+/** Opens the phone with the built pages at a route of the mobile app. */
+export async function openPhone(route: string, situation: Partial<Situation> = {}): Promise<PhoneInHand> {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 960 } });
+  onTestFinished(() => page.close());
+  await page.goto(`${server.address}?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`);
+  return {
+    screen: page.frameLocator('iframe[title="Screen"]'),
+    modal: page.frameLocator('iframe[title="Modal page"]'),
+    page,
+    countMessages: (text) => page.getByTestId('messages').getByText(text, { exact: true }).count(),
+    turn: (label) => page.getByLabel(label, { exact: true }).check(),
+  };
+}
