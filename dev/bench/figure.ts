@@ -1,7 +1,7 @@
 /** One measured line of the report. */
 export interface Figure {
   name: string;
-  unit: 'KB' | 'ms' | 'rows';
+  unit: 'KB' | 'ms' | 'rows' | 'files';
   value: number;
   /** The same on the plainest page that does the job, measured in turn with it. */
   baseline?: number;
@@ -11,7 +11,7 @@ export interface Figure {
 
 /** The figure as a row of the report: how it compares, and whether its limit holds. */
 export function describe({ name, unit, value, baseline, limit }: Figure): Record<string, string> {
-  const write = (amount: number) => `${unit === 'rows' ? amount : amount.toFixed(1)} ${unit}`;
+  const write = (amount: number) => `${Number.isInteger(amount) ? amount : amount.toFixed(1)} ${unit}`;
   const ratio = baseline === undefined ? undefined : value / baseline;
   return {
     figure: name,

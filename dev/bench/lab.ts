@@ -19,6 +19,8 @@ export interface Lab {
 
 /** Gives `use` a lab and clears it away afterwards. */
 export async function withLab(use: (lab: Lab) => Promise<void>): Promise<void> {
+  // The server would make it "development", for the builds in this process too.
+  process.env.NODE_ENV = 'production';
   const server = await startServer();
   const browser = await chromium.launch({ executablePath: findChromium() });
   try {

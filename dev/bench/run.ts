@@ -1,10 +1,15 @@
 import { describe } from './figure.ts';
 import { withLab } from './lab.ts';
 import { measureLongList } from './longList.ts';
+import { measureManyOrders, measureStart } from './mobileApp.ts';
+import { measurePageParts } from './pageParts.ts';
 
 /** What is measured, in the order of the report. */
 const benchmarks = {
+  'The mobile app until the holdings summary shows, against a bare React page': measureStart,
+  'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
+  'A page with a button and a list of the kit': measurePageParts,
 };
 
 await withLab(async (lab) => {
