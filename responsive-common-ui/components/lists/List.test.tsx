@@ -8,7 +8,7 @@ const data = Array.from({ length: 1000 }, (_, index) => ({ name: `record ${index
 const drawn = vi.fn();
 function RowTemplate({ name = '' }: { name?: string }) {
   drawn(name);
-  return <p>{name}</p>;
+  return <button type="button">{name}</button>;
 }
 
 /** 88 px rows in a view of 600 px. */
@@ -96,6 +96,22 @@ test('a covered list drops its rows and comes back where it was', async () => {
   await screen.rerender(draw(false));
   expect([box()?.scrollTop, box(1)?.scrollTop]).toEqual([8800, 880]);
   expect(rowNumbers()).toContain(100);
+});
+
+test('the row that opened a panel gets the focus back', async () => {
+  const draw = (isHidden: boolean) => (
+    <ListWrapper>
+      <List {...list} isHidden={isHidden} />
+    </ListWrapper>
+  );
+  const screen = await render(draw(false));
+  scrollTo(8800);
+  const opener = screen.getByRole('button', { name: 'record 102' });
+  await opener.click();
+  await screen.rerender(draw(true));
+  await expect.poll(rows).toEqual([]);
+  await screen.rerender(draw(false));
+  await expect.element(opener).toHaveFocus();
 });
 
 test('outside a wrapper a list comes back at its top', async () => {

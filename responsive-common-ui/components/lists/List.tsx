@@ -16,6 +16,7 @@ import styles from './List.module.css';
 import { ListRows, ListRowsInView } from './ListRows.tsx';
 import { ListViewContext } from './ListWrapper.tsx';
 import slides from './slide.module.css';
+import { useRowFocus } from './useRowFocus.ts';
 import { type Slide, useSlideEnd } from './useSlideEnd.ts';
 import { useViewHeight } from './useViewHeight.ts';
 
@@ -107,6 +108,7 @@ export function List({
     setAway(false);
   }
   useSlideEnd(boxReference, slide, () => setAway(isHidden));
+  useRowFocus(boxReference, isHidden);
 
   const reportBox = useEffectEvent(() => handleListRef?.(boxReference));
   useLayoutEffect(() => reportBox(), []);
