@@ -38,20 +38,3 @@ export const TAX_PAYMENT_EVENT_TYPE = {
   PERFORMANCE_AWARD: 'activity.taxpaymentelections.eventtype.pa',
   PERFORMANCE_CASH_AWARD: 'activity.taxpaymentelections.eventtype.pca',
 } as const satisfies Record<string, TextKey>;
-
-/** The fields of a stock purchase election that its details treat on their own. */
-export const ESPP_ELECTION_FIELD = {
-  EVENT_TYPE: 'eventType',
-  ELECTION_MADE: 'electionMade',
-  CASH_DISTRIBUTION_METHOD: 'cashDistributionMethod',
-  DISTRIBUTION_METHOD: 'distributionMethod',
-  DISTRIBUTION_FORM_TYPE: 'distributionFormType',
-  CONTRIBUTION_ELECTION: 'contributionElection',
-} as const;
-
-/** The fields that a contribution election has no use for. */
-export const DISTRIBUTION_FIELDS: readonly string[] = [
-  ESPP_ELECTION_FIELD.CASH_DISTRIBUTION_METHOD,
-  ESPP_ELECTION_FIELD.DISTRIBUTION_FORM_TYPE,
-  ESPP_ELECTION_FIELD.DISTRIBUTION_METHOD,
-];

@@ -13,5 +13,3 @@ export type ShareProductType = (typeof SHARE_PRODUCT_TYPE)[keyof typeof SHARE_PR
 /** Whether shares of this type come in parts where the company allows it. */
 export const isFractionalProduct = (type: ShareProductType) =>
   type !== SHARE_PRODUCT_TYPE.AWARDS || line.splitsAwardShares;
-
-export const SHARE_LISTING = { AWARDS: 'awards', ESPP: 'espp' } as const;

@@ -6,6 +6,3 @@ export const SHARE_ORDER_SUMMARY = `${prefix.activities}/activities/share-order-
 
 export const CANCEL_ORDER = `${prefix.order}/order/cancel-order`;
 export const CANCEL_CASH_DISBURSEMENT = `${prefix.order}/order/cancel-cash-disbursement`;
-
-/** The place of a document that an agreement text links to, as the phone app resolves it. */
-export const AGREEMENT_FILE = (id: string) => `/agreements/file/${encodeURIComponent(id)}`;

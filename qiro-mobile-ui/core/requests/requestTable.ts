@@ -1,5 +1,6 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { SERVICE_PREFIX as prefix } from '../configuration/appConfig.ts';
+import { AGREEMENT_FILE_PATH } from '../wizards/grantAgreement.ts';
 import { encodePath as path } from './encodePath.ts';
 import type { HoldingActionsQuery } from './holdingActionsQueries.ts';
 import type { SofCodeSetting } from './replies/index.ts';
@@ -241,7 +242,8 @@ export const requestTable = {
     url: ({ id }: Grant) => prefix.taxes + path`/taxes/tax-retirement-eligibility-transactions/${id}`,
   },
   GET_OGC_AGREEMENT_FILE: {
-    url: ({ grantId }: { grantId: string }) => prefix.agreements + path`/agreements/file/ogc/${grantId}`,
+    url: ({ grantId }: { grantId: string }) =>
+      prefix.agreements + AGREEMENT_FILE_PATH.AGREEMENT_FILE_OGC(grantId),
     filename: ({ grantId }: { grantId: string }) => `OGC_AGREEMENT_${grantId}`,
   },
 

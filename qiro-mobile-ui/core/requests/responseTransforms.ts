@@ -1,4 +1,5 @@
 import { utils } from '@zek/responsive-common-ui';
+import { SALE_TRANSACTION_TYPE } from '../activity/recordTypes.ts';
 import { SORT_DIRECTION, TBD_VALUE } from '../configuration/appConfig.ts';
 
 type Row = Readonly<Record<string, unknown>>;
@@ -57,7 +58,7 @@ export const trimStatus: Transform = (rows) =>
 
 /** Of a grant's orders, those that sell shares of its employee stock purchase plan. */
 export const onlyPlannedSales: Transform = (rows) =>
-  rows.filter(({ transactionType }) => transactionType === 'ZEDUZEDIR');
+  rows.filter(({ transactionType }) => transactionType === SALE_TRANSACTION_TYPE.ZEDUZEDIR);
 
 function mapMembers(row: Row, change: (value: unknown, member: string) => unknown): Row {
   return Object.fromEntries(Object.entries(row).map(([member, value]) => [member, change(value, member)]));

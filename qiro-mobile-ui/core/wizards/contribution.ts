@@ -29,9 +29,8 @@ export const CARRY_FORWARD_ENROLLMENT = {
   ENROLL_CARRY_FORWARD_WITH_NOTIFICATION: 'ENROLL_CARRY_FORWARD_WITH_NOTIFICATION',
 } as const;
 
-export type EsppElectionType = keyof typeof ESPP_ELECTION_TYPE;
-export type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
-export type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
+type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
+type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
 export type ContributionChangeMethod = keyof typeof CONTRIBUTION_CHANGE_METHOD;
 
 /** Whether the participant stops contributing and gets back what was paid in. */

@@ -15,7 +15,6 @@ export const DISTRIBUTION_METHOD = {
   CERTIFICATE: 'CERTIFICATE',
 } as const;
 
-export type DistributionType = (typeof DISTRIBUTION_TYPE)[keyof typeof DISTRIBUTION_TYPE];
 export type DistributionMethod = (typeof DISTRIBUTION_METHOD)[keyof typeof DISTRIBUTION_METHOD];
 
 const { QUICK_SALE, INT_WIRE, US_WIRE, ELECTRONIC_SHARE_TRANSFER, ACH } = DISTRIBUTION_METHOD;

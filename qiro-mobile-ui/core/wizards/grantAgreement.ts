@@ -12,9 +12,6 @@ export const OGC_GRANT_TYPE = {
   GRANT_PERFORMANCE: 'GRANT_PERFORMANCE',
 } as const;
 
-export type OgcAction = keyof typeof OGC_ACTION;
-export type OgcGrantType = keyof typeof OGC_GRANT_TYPE;
-
 /** The places of agreement documents, as the phone app resolves them. */
 export const AGREEMENT_FILE_PATH = {
   AGREEMENT_FILE: (id: string) => `/agreements/file/${routeSegment(id)}`,

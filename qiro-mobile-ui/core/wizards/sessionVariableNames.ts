@@ -32,6 +32,3 @@ export const TAX_SESSION_VARIABLE = {
   PAYMENT_METHOD: 'paymentMethod',
   PAYMENT_METHOD_DEFAULT: 'paymentMethodDefault',
 } as const;
-
-export type EsppSessionVariable = (typeof ESPP_SESSION_VARIABLE)[keyof typeof ESPP_SESSION_VARIABLE];
-export type TaxSessionVariable = (typeof TAX_SESSION_VARIABLE)[keyof typeof TAX_SESSION_VARIABLE];

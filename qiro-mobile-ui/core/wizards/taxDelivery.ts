@@ -17,7 +17,7 @@ type FormDeliveryMethod = (typeof FORM_METHODS)[number];
 export const getFormDeliveryMethod = (method: DeliveryMethod | null): FormDeliveryMethod | null =>
   FORM_METHODS.find((formMethod) => formMethod === method) ?? null;
 
-export interface DeliveryAccount {
+interface DeliveryAccount {
   accountNumber: string;
   primaryAccount: boolean;
 }

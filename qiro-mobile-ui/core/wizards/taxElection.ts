@@ -37,8 +37,6 @@ export const TAX_GRANT_TYPE = {
   GRANT_PERFORMANCE_CASH: 'GRANT_PERFORMANCE_CASH',
 } as const;
 
-export type TaxPaymentMethod = keyof typeof TAX_PAYMENT_METHOD;
 export type TaxShareDeliveryMethod =
   (typeof TAX_SHARE_DELIVERY_METHOD)[keyof typeof TAX_SHARE_DELIVERY_METHOD];
 export type TaxCashDeliveryMethod = keyof typeof TAX_CASH_DELIVERY_METHOD;
-export type TaxGrantType = keyof typeof TAX_GRANT_TYPE;

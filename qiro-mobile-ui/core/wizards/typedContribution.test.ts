@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ContributionChangeMethod } from './contribution.ts';
-import { type ContributionFault, padPriceDecimals, validateContribution } from './typedContribution.ts';
+import { padPriceDecimals, validateContribution } from './typedContribution.ts';
 
-test.each<[string, ContributionChangeMethod | null, ContributionFault | null]>([
+test.each<[string, ContributionChangeMethod | null, string | null]>([
   ['', null, 'RANGE'],
   ['5 %', null, 'RANGE'],
   ['0x5', null, 'RANGE'],
@@ -15,9 +15,24 @@ test.each<[string, ContributionChangeMethod | null, ContributionFault | null]>([
   ['5', 'DECREASE', null],
   ['6', 'DECREASE', 'DECREASE'],
   ['16', 'DECREASE', 'RANGE'],
-])('a contribution of "%s" where the plan allows %s: %s', (value, contributionChangeMethod, fault) => {
-  const limits = { min: 0, max: 15, enrollmentAmount: 5, contributionChangeMethod };
-  expect(validateContribution(value, limits)).toBe(fault);
+])('a contribution of "%s" where the plan allows %s: %s', (value, contributionChangeMethod, message) => {
+  const setErrorMessage = vi.fn();
+  const handleUpdate = vi.fn();
+  validateContribution({
+    varName: 'amountPerPaycheck',
+    value,
+    min: 0,
+    max: 15,
+    enrollmentAmount: 5,
+    contributionChangeMethod,
+    errorMessageRange: 'RANGE',
+    errorMessageIncrease: 'INCREASE',
+    errorMessageDecrease: 'DECREASE',
+    setErrorMessage,
+    handleUpdate,
+  });
+  expect(setErrorMessage.mock.calls).toEqual(message ? [[message]] : []);
+  expect(handleUpdate.mock.calls).toEqual([[{ varName: 'amountPerPaycheck', isValid: !message }]]);
 });
 
 test.each([

@@ -1,28 +1,54 @@
 import { CONTRIBUTION_CHANGE_METHOD, type ContributionChangeMethod } from './contribution.ts';
 
-interface ContributionLimits {
+interface TypedContribution {
+  value: string;
   /** Both bounds are allowed. */
   min: number;
   max: number;
   /** What the participant contributes now, and the direction in which the plan lets them change it. */
   enrollmentAmount: number;
   contributionChangeMethod?: ContributionChangeMethod | null;
+  errorMessageRange: string;
+  errorMessageIncrease: string;
+  errorMessageDecrease: string;
 }
 
-/** What is wrong with a contribution: outside the range, or a change in the wrong direction. */
-export type ContributionFault = 'RANGE' | 'INCREASE' | 'DECREASE';
+interface ContributionCheck extends TypedContribution {
+  /** The session variable that holds the typed value. */
+  varName: string;
+  /** Hears only of a value that the plan does not allow. */
+  setErrorMessage: (message: string) => void;
+  handleUpdate: (outcome: { varName: string; isValid: boolean }) => void;
+}
 
-/** Checks what the participant typed as an amount or percentage; null when the plan allows it. */
-export function validateContribution(
-  value: string,
-  { min, max, enrollmentAmount, contributionChangeMethod }: ContributionLimits,
-): ContributionFault | null {
+/** Checks what the participant typed as an amount or percentage, and tells the wizard the outcome. */
+export function validateContribution({
+  varName,
+  setErrorMessage,
+  handleUpdate,
+  ...contribution
+}: ContributionCheck): void {
+  const errorMessage = findFault(contribution);
+  if (errorMessage !== null) setErrorMessage(errorMessage);
+  handleUpdate({ varName, isValid: errorMessage === null });
+}
+
+function findFault({
+  value,
+  min,
+  max,
+  enrollmentAmount,
+  contributionChangeMethod,
+  errorMessageRange,
+  errorMessageIncrease,
+  errorMessageDecrease,
+}: TypedContribution): string | null {
   const amount = readDecimal(value);
-  if (!(amount >= min && amount <= max)) return 'RANGE';
+  if (!(amount >= min && amount <= max)) return errorMessageRange;
 
   const { INCREASE, DECREASE } = CONTRIBUTION_CHANGE_METHOD;
-  if (contributionChangeMethod === INCREASE && amount < enrollmentAmount) return INCREASE;
-  if (contributionChangeMethod === DECREASE && amount > enrollmentAmount) return DECREASE;
+  if (contributionChangeMethod === INCREASE && amount < enrollmentAmount) return errorMessageIncrease;
+  if (contributionChangeMethod === DECREASE && amount > enrollmentAmount) return errorMessageDecrease;
   return null;
 }
 

@@ -27,18 +27,12 @@ export const TAX_STEP = {
   SUCCESS: 'success',
 } as const;
 
-export type EsppStep = (typeof ESPP_PATH)[keyof typeof ESPP_PATH];
-export type OgcStep = (typeof OGC_STEP)[keyof typeof OGC_STEP];
-export type TaxStep = (typeof TAX_STEP)[keyof typeof TAX_STEP];
-
 export const OGC_WIZARD_BASE = '#/wizard/ogc';
 
 /** The segment that tells how the stock purchase wizard was entered: from a lot of shares, or from an election. */
 export const ESPP_ENTRY_KIND = { BY_ID: 'byId', BY_COMPOSITE_KEY: 'byCompositeKey' } as const;
 
 export const WIZARD_TYPE = { OGC: 'OGC', ESPP: 'ESPP', TAX: 'TAX' } as const;
-
-export type WizardType = keyof typeof WIZARD_TYPE;
 
 export const STEP_NUMBER = { ONE: 1, TWO: 2, THREE: 3 } as const;
 
@@ -52,8 +46,6 @@ export const LANDING_STEP_TYPE = {
   SHARE_DELIVERY_METHOD: 'SHARE_DELIVERY_METHOD',
   VERIFICATION: 'VERIFICATION',
 } as const;
-
-export type LandingStepType = keyof typeof LANDING_STEP_TYPE;
 
 /** Milliseconds between a keystroke and the check of what was typed. */
 export const WIZARD_DEBOUNCE_MS = 100;
