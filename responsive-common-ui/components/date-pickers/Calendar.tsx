@@ -1,5 +1,5 @@
 import { CalendarDate } from '@internationalized/date';
-import { format, max, min } from 'date-fns';
+import { max, min } from 'date-fns';
 import {
   Button,
   CalendarCell,
@@ -12,6 +12,9 @@ import {
 import { KOL_DATEPICKER_THEME as theme } from '../../tokens/datePickerTheme.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './Calendar.module.css';
+
+/** As in Tue, Mar 5. */
+const CHOSEN_DAY = { weekday: 'short', month: 'short', day: 'numeric' } as const;
 
 export interface CalendarLimits {
   minDate?: Date | null;
@@ -80,7 +83,7 @@ export function Calendar({
               )}
             </CalendarYearPicker>
             <div className={styles.chosen} style={{ ...theme.toolbarText, ...theme.selectedToolbarText }}>
-              {date ? format(date, 'EEE, MMM d') : 'Pick a date'}
+              {date?.toLocaleDateString('en-US', CHOSEN_DAY) ?? 'Pick a date'}
             </div>
           </div>
         )}

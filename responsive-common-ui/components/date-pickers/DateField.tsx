@@ -1,5 +1,5 @@
-import { format } from 'date-fns';
 import type { ButtonHTMLAttributes, CSSProperties, ReactNode } from 'react';
+import { formatDate } from '../../dates/datePattern.ts';
 import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
@@ -43,7 +43,7 @@ export function DateField({
           {label}
         </span>
         <span className={styles.date} data-testid="date-picker-input" data-empty={!date || undefined}>
-          {date ? format(date, dateFormat) : kitLine.adaptsDateFields && dateFormat.toUpperCase()}
+          {date ? formatDate(date, dateFormat) : kitLine.adaptsDateFields && dateFormat.toUpperCase()}
         </span>
       </span>
       <img src={Icon.Calendar} alt="calendar-icon" aria-hidden />
