@@ -50,7 +50,8 @@ export function ListRowsInView({
   ...template
 }: ListRowsInViewProps) {
   const first = Math.max(0, useFirstRowInView(boxReference, height) - overscan);
-  const rows = data.slice(first, rowsPerView && first + rowsPerView + 2 * overscan);
+  const rowCount = rowsPerView === 0 ? 0 : rowsPerView + 2 * overscan;
+  const rows = data.slice(first, first + rowCount);
   return (
     <ul
       className={styles.rows}
