@@ -63,11 +63,7 @@ function FilterForm({ listing, handleFilterClose }: FilterFormProps) {
           {shownSections.map((section) => {
             const isChanged = isSectionChanged(section, filter, defaults);
             return (
-              <AccordionSection
-                key={section.recordProperty}
-                label={t.code(section.label)}
-                isChanged={isChanged}
-              >
+              <AccordionSection key={section.recordProperty} label={t(section.label)} isChanged={isChanged}>
                 {/* The date controls remember which range was picked at once; clearing makes them forget. */}
                 <SectionFields
                   key={clearCount}

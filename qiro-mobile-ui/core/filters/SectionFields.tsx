@@ -59,7 +59,7 @@ function CheckboxFields({ section, filter, onChange }: SectionFieldsProps<Checkb
   return section.limiters.map(({ label, value }) => (
     <Checkbox
       key={value}
-      label={t.code(label)}
+      label={t(label)}
       checked={filter[value] === true}
       onClick={() => onChange({ [value]: !filter[value] })}
       markOnLabelClick
@@ -72,7 +72,7 @@ function IncludeZeroField({ section, filter, onChange }: SectionFieldsProps<Radi
   const { limiters, value: member } = section;
   return (
     <RadioGroup
-      data={limiters.map(({ id, label }) => ({ id, displayName: t.code(label) }))}
+      data={limiters.map(({ id, label }) => ({ id, displayName: t(label) }))}
       selectedId={limiters.find(({ value }) => value === filter[member])?.id}
       handleSelect={(chosenId) => {
         const chosen = limiters.find(({ id }) => id === chosenId);

@@ -23,16 +23,13 @@ export function testOf(section: FilterSection, filter: ListingFilter): Test | un
 function dateTest({ limiters }: DateRangeSection, filter: ListingFilter): Test | undefined {
   const from = dayOf(filter[limiters.from]);
   const to = dayOf(filter[limiters.to]);
-  if (from === undefined && to === undefined) return undefined;
-
-  const first = from ?? Number.NEGATIVE_INFINITY;
-  const last = Math.min(
-    to ?? Number.POSITIVE_INFINITY,
-    (from !== undefined && dayOf(new Date())) || Number.POSITIVE_INFINITY,
-  );
+  const today = dayOf(new Date());
+  const hasFrom = !Number.isNaN(from);
+  const hasTo = !Number.isNaN(to);
+  if (!hasFrom && !hasTo) return undefined;
   return (value) => {
     const day = dayOf(value);
-    return day !== undefined && day >= first && day <= last;
+    return (!hasFrom || (day >= from && day <= today)) && (!hasTo || day <= to);
   };
 }
 
@@ -41,11 +38,10 @@ function checkboxTest({ limiters }: CheckboxesSection, filter: ListingFilter): T
   return hidden.length === 0 ? undefined : (value) => !hidden.some((text) => text === value);
 }
 
-/** A calendar day as a number that grows with time: 20240305. */
-function dayOf(value: unknown): number | undefined {
+/** A calendar day as a number that grows with time, 20240305. Without a date it is NaN, which passes no bound. */
+function dayOf(value: unknown): number {
   const [year, month, day] = Array.isArray(value) ? (value as DateArray) : localDay(value);
-  const number = year * 10_000 + month * 100 + day;
-  return Number.isNaN(number) ? undefined : number;
+  return year * 10_000 + month * 100 + day;
 }
 
 function localDay(value: unknown): DateArray {
