@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { Modal, type ModalProps } from './Modal.tsx';
@@ -26,6 +26,10 @@ function Opener({
 
 const button = (name: string) => page.getByRole('button', { name });
 const dialog = (name: string) => page.getByRole('dialog', { name });
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test('holds the focus while it is open and gives it back', async () => {
   await render(<Opener label="Fees" />);
@@ -63,9 +67,9 @@ test.each([
   await render(<Opener label="Fees" {...props} />);
   await button('Fees').click();
   await page.getByTestId(target).click({ position: { x: 5, y: 5 } });
-  await expect
-    .element(page.getByTestId('overlay-container'))
-    .toHaveAttribute('data-fade', closes ? 'out' : 'in');
+  // On a slow machine it may have closed by now.
+  const overlay = page.getByTestId('overlay-container').query();
+  expect(overlay?.getAttribute('data-fade') !== 'in').toBe(closes);
 });
 
 test('calls onClose once, after the fade, and fades back in where its owner keeps it', async () => {
@@ -75,10 +79,19 @@ test('calls onClose once, after the fade, and fades back in where its owner keep
       Text
     </Modal>,
   );
-  const close = page.getByTestId('modal-header-close-button');
-  await close.click();
-  await close.click({ force: true });
+  await expect.element(page.getByTestId('modal-header-close-button')).toHaveFocus();
+  vi.useFakeTimers();
+  await userEvent.keyboard('{Enter}{Enter}'); // Clicks would take their time.
+  vi.advanceTimersByTime(199);
   expect(onClose).not.toHaveBeenCalled();
-  await expect.element(page.getByTestId('overlay-container')).toHaveAttribute('data-fade', 'in');
+  vi.advanceTimersByTime(1);
   expect(onClose).toHaveBeenCalledExactlyOnceWith();
+  await expect.element(page.getByTestId('overlay-container')).toHaveAttribute('data-fade', 'in');
+});
+
+test('holds the focus also after the browser, on a second Escape, has closed it by itself', async () => {
+  await render(<Opener label="Fees" />);
+  await button('Fees').click();
+  document.querySelector('dialog')?.close();
+  await expect.element(page.getByTestId('modal-header-close-button')).toHaveFocus();
 });

@@ -83,6 +83,10 @@ function OpenModal({
         event.preventDefault();
         if (event.target === event.currentTarget) close();
       }}
+      // Without a tap in between, the browser lets nobody hold back Escape: shown again, it keeps the focus.
+      onClose={({ currentTarget: dialog }) => {
+        if (dialog.isConnected && !dialog.open) dialog.showModal();
+      }}
       // React would pass the keys on to the panel that opened the dialog, and Escape would close both.
       onKeyDown={(event) => event.stopPropagation()}
     >
