@@ -44,7 +44,7 @@ export function CustomInput({
   const input = useRef<HTMLInputElement>(null);
   // Counts what was entered here: a value that was there before takes nothing off the limit.
   const [enteredLength, setEnteredLength] = useState(0);
-  const canClear = showClearBtn && value !== '';
+  const canClear = showClearBtn && value !== '' && !inputProps?.disabled;
   const notesId = `${uniqueID}-notes`;
 
   function change(newValue: string) {
