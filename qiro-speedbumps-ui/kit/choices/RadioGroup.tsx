@@ -81,7 +81,8 @@ export function RadioGroup({
               checked={isChosen}
               disabled={isDisabled || disabled}
               aria-label={displayName}
-              onChange={() => handleSelect(id)}
+              readOnly
+              onClick={() => handleSelect(id)}
               onKeyDown={onEnter(() => handleSelect(id))}
             />
             <RadioMark

@@ -1,4 +1,4 @@
-import { type ChangeEvent, type CSSProperties, useId } from 'react';
+import { type ChangeEvent, type CSSProperties, type ReactNode, useId } from 'react';
 import { innerTestId } from '../innerTestId.ts';
 import { onEnter } from '../keys.ts';
 import { SkeletonPreloader } from '../loading/SkeletonPreloader.tsx';
@@ -10,9 +10,9 @@ export interface ToggleProps {
   onChange: (event?: ChangeEvent<HTMLInputElement>) => void;
   /** Stands beside the switch. */
   label?: string;
-  /** A short text inside the track while the switch is on. */
-  customOnIcon?: string;
-  customOffIcon?: string;
+  /** Short content inside the track while the switch is on. */
+  customOnIcon?: ReactNode;
+  customOffIcon?: ReactNode;
   customOffBackgroundColor?: string;
   isDisabled?: boolean;
   isError?: boolean;

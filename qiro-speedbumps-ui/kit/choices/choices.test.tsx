@@ -88,12 +88,11 @@ const renderDeliveries = async (props: Partial<RadioGroupProps> = {}) => {
 test('a radio group reports what is chosen, by pointer and by key', async () => {
   const { screen, handleSelect } = await renderDeliveries();
   await expect.element(screen.getByRole('radio', { name: 'Wire' })).toBeChecked();
+  await screen.getByTestId('delivery-wire').click();
   await screen.getByTestId('delivery-check').click();
-  expect(handleSelect.mock.calls).toEqual([['check']]);
   await userEvent.keyboard('{Enter}');
-  expect(handleSelect.mock.calls).toEqual([['check'], ['check']]);
   await screen.getByTestId('delivery-cash').click({ force: true });
-  expect(handleSelect).toHaveBeenCalledTimes(2);
+  expect(handleSelect.mock.calls).toEqual([['wire'], ['check'], ['check']]);
 });
 
 test('a disabled radio group cannot be changed', async () => {

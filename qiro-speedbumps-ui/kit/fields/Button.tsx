@@ -50,7 +50,7 @@ export function Button({
       ) : (
         withIcon
       )}
-      {text}
+      {text && <span className={styles.caption}>{text}</span>}
     </button>
   );
 }

@@ -63,6 +63,23 @@ test('chooses by pointer from a menu that lies over the next field', async () =>
   await expect.element(menu).not.toBeInTheDocument();
 });
 
+test('the keys lead on where they scroll the menu under a pointer at rest', async () => {
+  const onChange = vi.fn();
+  const numbers = Array.from({ length: 30 }, (_, index) => String(index));
+  const screen = await render(
+    <ComboBox onChange={onChange} isSelectMenuUsingPortal={false} dataTestId="number">
+      {numbers.map((number) => (
+        <ComboOption key={number} value={number} label={number} />
+      ))}
+    </ComboBox>,
+  );
+  await screen.getByTestId('number').click();
+  await screen.getByTestId('number_option-item-3').hover();
+  await userEvent.keyboard('{ArrowDown>26/}');
+  await userEvent.keyboard('{Enter}');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith({ value: '29', label: '29' });
+});
+
 test('does not open while disabled', async () => {
   const { screen, menu } = await renderCountries({ isDisabled: true });
   await screen.getByTestId('country_select-wrapper').click();

@@ -98,7 +98,8 @@ export function MenuSelect({
           aria-selected={option.props.value === selectedValue}
           data-active={index === activeIndex}
           data-testid={innerTestId(dataTestId, `_option-item-${option.props.value}`)}
-          onPointerEnter={() => setActiveIndex(index)}
+          // Entering does not count: the keys may have scrolled the option under a pointer at rest.
+          onPointerMove={() => setActiveIndex(index)}
           onClick={() => choose(option.props)}
         >
           {option}
