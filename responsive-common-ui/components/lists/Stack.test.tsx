@@ -88,8 +88,10 @@ test('a panel closed from outside slides away once and opens afresh', async () =
   const screen = await render(<Owner />);
   await screen.getByLabelText('Note').fill('mine');
   await screen.getByRole('button', { name: 'Cancel order' }).click();
-  await expect.poll(panel).toBeNull();
-  expect(events).toEqual(['close', 'external details', 'dismiss details', 'close', 'external details']);
+  await expect
+    .poll(() => events)
+    .toEqual(['close', 'external details', 'dismiss details', 'close', 'external details']);
+  expect(panel()).toBeNull();
   await screen.getByRole('button', { name: 'Open' }).click();
   await expect.element(screen.getByLabelText('Note')).toHaveValue('');
 });
