@@ -28,7 +28,9 @@ export function CancelButton({ cancellation, note, handleOnClose }: CancelButton
 
   const texts = cancelTexts[type];
   const isOrder = type === 'orders';
-  const isUnderWay = cancel.reference === reference && (cancel.inProgress || cancel.success);
+  const isThisRecord = cancel.reference === reference;
+  // An order can be tried again at once, a disbursement when its details are opened again.
+  const isBlocked = isOrder ? isThisRecord && cancel.inProgress : hasFailed;
   const showsProgress = cancel.inProgress && (isOrder || line.showsDisbursementProgress);
 
   function ask() {
@@ -48,8 +50,7 @@ export function CancelButton({ cancellation, note, handleOnClose }: CancelButton
 
   return (
     <>
-      {/* An order can be tried again at once, a disbursement when its details are opened again. */}
-      <Button label={t(texts)} onClick={ask} disabled={isOrder ? isUnderWay : hasFailed} />
+      <Button label={t(texts)} onClick={ask} disabled={isBlocked || (isThisRecord && cancel.success)} />
       <Modal show={isAsking} onClose={() => setAsking(false)} closeOnOutsideClick title={t(texts)}>
         <div className={styles.question}>
           <p>{t(`${texts}.confirmation`)}</p>

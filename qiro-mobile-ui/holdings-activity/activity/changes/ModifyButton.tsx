@@ -12,6 +12,9 @@ const labels = {
   cashDisbursements: 'activity.cash.disbursements.view.details.modify.disbursement',
 } as const satisfies Record<Cancellation['type'], TextKey>;
 
+/** As in paths, the closing "==" of an encrypted reference stays. */
+const queryValue = (reference: string) => encodeURIComponent(reference).replaceAll('%3D', '=');
+
 interface ModifyButtonProps {
   type: Cancellation['type'];
   referenceNumber: string;
@@ -27,7 +30,7 @@ export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
     handlePostMessage({
       appName: APP_NAME.TRANSACTION_UI,
       action: HOST_ACTION.OPEN_MODAL,
-      value: `/modify?FlowIdentifier=Modify&orderRefNumber=${encodeURIComponent(referenceNumber)}`,
+      value: `/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`,
     });
   const change = () => (isDisabled ? showDisabledNotice() : openWizard());
 

@@ -56,7 +56,7 @@ test.each([
   await expect.poll(() => cancellations(services)).toHaveLength(2);
 });
 
-test('one cancellation at a time is sent, and its outcome is not told for another order', async () => {
+test('one cancellation at a time is sent, and its outcome waits until the details of another order close', async () => {
   const services = standIn();
   const release = services.hold('cancel-order');
   await openApp('/activity/orders');
@@ -80,6 +80,31 @@ test('one cancellation at a time is sent, and its outcome is not told for anothe
   await new Promise((resolve) => setTimeout(resolve, 400));
   await expect.element(button('Yes, Cancel')).toBeVisible();
   expect(notices.elements()).toHaveLength(0);
+
+  await button('No').click();
+  await page.getByTestId('header-backbutton').click();
+  await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
+});
+
+test.each([
+  { list: 'orders', record: '400.000', tab: 'Open', cancel: 'Cancel order', payload: true },
+  {
+    list: 'cash-disbursements',
+    record: '1,500.00',
+    tab: 'Pending',
+    cancel: 'Cancel Disbursement',
+    payload: 0,
+  },
+])('$list: what was cancelled but is listed as it was is not cancelled again', async (given) => {
+  standIn().answer('/cancel-', () => ({ status: 200, payload: given.payload }));
+  await openApp(`/activity/${given.list}`);
+  await row(given.record).click();
+  await button(given.cancel).click();
+  await button('Yes, Cancel').click();
+  await notices.click();
+  await button(given.tab).click();
+  await row(given.record).click();
+  await expect.element(button(given.cancel)).toBeDisabled();
 });
 
 test('a cancelled cash disbursement names its method of payment', async () => {

@@ -15,12 +15,10 @@ const timeouts = {
   cashDisbursements: { success: 5.2, fail: 0 },
 } as const satisfies Record<Cancellation['type'], object>;
 
-/** Says how a cancellation ended, unless the participant has chosen another record, for which it would count. */
+/** Says how a cancellation ended. The list keeps it back while the details of another record are open. */
 export const showOutcome =
   (t: Translate, { type, reference }: Cancellation, isAccepted: boolean): AppThunk =>
-  (dispatch, getState) => {
-    if (getState().activity.common.selectedViewDetailsId?.key !== reference) return;
-
+  (dispatch) => {
     const outcome = isAccepted ? 'success' : 'fail';
     const dismiss = () => dispatch(dismissNotification(reference));
     dismiss();

@@ -80,7 +80,12 @@ export function ActivityListScreen<Row extends object>({
   /** Another record may have been opened since a button of this one was tapped. */
   const closeDetails = (id?: string) =>
     setDetails((open) => (open && open.id === id ? { ...open, isClosing: true } : open));
-  const openRecord = details && records.data.find((record) => list.idOf(record) === details.id);
+  const findRecord = (id: string) => records.data.find((record) => list.idOf(record) === id);
+  const openRecord = details && findRecord(details.id);
+  // How the cancellation of another record ended would seem to be said of the open one: it waits.
+  const shownNotifications = details
+    ? notifications.filter(({ id }) => id === details.id || !findRecord(id))
+    : notifications;
 
   const shownRecords = selectFilteredRecords({ filter, fetch: records }, resource);
   const isNarrowed = isFilterApplied(resource, filter);
@@ -88,7 +93,7 @@ export function ActivityListScreen<Row extends object>({
   return (
     <>
       {list.showsNotifications && (
-        <NotificationContainer notifications={notifications} style={{ zIndex: 1000 }} />
+        <NotificationContainer notifications={shownNotifications} style={{ zIndex: 1000 }} />
       )}
       <ListWrapper>
         <div className={styles.list}>
