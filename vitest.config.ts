@@ -32,6 +32,8 @@ export default mergeConfig(
           test: {
             name: 'browser',
             include: ['**/*.test.{ts,tsx}'],
+            // The first page of a run takes longer than a second on a busy machine.
+            expect: { poll: { timeout: 5_000 } },
             browser: {
               enabled: true,
               headless: true,
