@@ -82,9 +82,13 @@ test('a failure is kept until all errors are cleared, and nothing else is touche
   expect(app.record('AWARDS_RSA')).toBe(awards);
 });
 
-test('a reply of another shape than expected is a failure', async () => {
+test.each([
+  { key: 'ORDERS', parameters: [], payload: { message: 'maintenance' } },
+  { key: 'GRANT_RESTRICTIONS', parameters: [{ id: 'G1' }], payload: null },
+  { key: 'SHARES_ESPP_DETAILS', parameters: [{ unitNumber: '9001' }], payload: 'maintenance' },
+] as const)('a reply of another shape than $key have is a failure', async ({ key, parameters, payload }) => {
   const app = start();
-  app.answer('/activities/all', () => ({ status: 200, payload: { message: 'maintenance' } }));
-  await app.fetch('ORDERS');
-  expect(app.record('ORDERS')).toMatchObject({ data: [], error: expect.any(String) });
+  app.answer('/', () => ({ status: 200, payload }));
+  await app.fetch(key, ...parameters);
+  expect(app.record(key)).toMatchObject({ data: [], error: expect.any(String) });
 });

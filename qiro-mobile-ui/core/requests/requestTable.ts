@@ -7,8 +7,10 @@ import type { SofCodeSetting } from './replies/index.ts';
 import type { ResourceKey } from './resources.ts';
 import {
   datesFromText,
+  list,
   newestFirst,
   onlyPlannedSales,
+  record,
   replaceNegativesWithTbd,
   reversed,
   steps,
@@ -122,6 +124,7 @@ export const requestTable = {
     url: (_: { reqParams: { planId: string; offeringPeriodId: string | number; purchaseDate: number } }) =>
       `${prefix.activities}/activities/view-espp-election`,
     data: ({ reqParams }: { reqParams: object }) => reqParams,
+    transform: list,
   },
   ESPP_ELECTIONS_VIEW_TRANSACTIONS: {
     ...post,
@@ -136,6 +139,7 @@ export const requestTable = {
   ORDERS_VIEW_DETAILS: {
     /** `uri` is a path of the service, up to and with its last slash. */
     url: ({ uri, id }: { uri: string; id: string }) => uri + path`${id}`,
+    transform: list,
   },
   TAX_PAYMENT_ELECTIONS: {
     url: ({ bidPrice }: { bidPrice: number }) =>
@@ -145,15 +149,18 @@ export const requestTable = {
   TAX_PAYMENT_ELECTIONS_VIEW_DETAILS: {
     url: ({ id, reqParams }: { id: string; reqParams: number }) =>
       prefix.activities + path`/activities/tax-historical-view-election/${id}/${reqParams}`,
+    transform: list,
   },
   TAX_PAYMENT_ELECTIONS_VIEW_LAPSES: {
     url: ({ parentId, vestDate }: { parentId: string; vestDate: number }) =>
       prefix.taxes + path`/taxes/${parentId}/tax/${vestDate}`,
+    transform: list,
   },
   TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS: {
     ...post,
     url: (_: { grantId: string; vestDate: number }) => `${prefix.activities}/activities/order-by-grant`,
     data: data.parameters,
+    transform: list,
   },
   AVAILABLE_TYPES: { url: () => `${prefix.activities}/activities/available-types/orders-elections` },
 
@@ -167,6 +174,7 @@ export const requestTable = {
     ...post,
     url: (_: ActionsQuery) => `${prefix.actions}/actions/grants/summary`,
     data: data.parameters,
+    transform: list,
   },
   VESTINGS_RSA_UNVESTED: { url: (id: string) => prefix.vestings + path`/vestings/${id}/unvested` },
   VESTINGS_RSA_VESTED: { url: (id: string) => prefix.vestings + path`/vestings/${id}/vested` },
@@ -184,6 +192,7 @@ export const requestTable = {
   VESTINGS_FUTURE_VESTING: {
     url: ({ product, id }: GrantOfProduct) =>
       prefix.vestings + path`/vestings/${product}/${id}/future-vesting`,
+    transform: list,
   },
   GRANTS_EXERCISE: {
     url: ({ product, id }: GrantOfProduct) => prefix.grants + path`/grants/${product}/${id}/exercise`,
@@ -191,9 +200,11 @@ export const requestTable = {
   },
   GRANT_RESTRICTIONS: {
     url: ({ id }: Grant) => prefix.restrictions + path`/restrictions/grant-restrictions/${id}`,
+    transform: list,
   },
   SHARE_RESTRICTIONS: {
     url: ({ id }: Grant) => prefix.restrictions + path`/restrictions/share-restrictions/${id}`,
+    transform: list,
   },
   SHARES_TRANSACTIONS: {
     url: ({ product, id }: GrantOfProduct) => prefix.shares + path`/shares/${product}/${id}/transactions`,
@@ -209,19 +220,23 @@ export const requestTable = {
     ...post,
     url: (_: ActionsQuery) => `${prefix.actions}/actions/shares/summary`,
     data: data.parameters,
+    transform: list,
   },
   SHARES_AWARDS: { ...post, url: () => `${prefix.shares}/shares/summary`, data: data.shares },
   SHARES_AWARDS_DETAILS: {
     url: ({ unitNumber, purchaseDate }: DatedShareLot) =>
       prefix.shares + path`/shares/${unitNumber}/award/${utils.getUTCDate(purchaseDate)}`,
+    transform: list,
   },
   SHARES_ESPP: { ...post, url: () => `${prefix.shares}/shares/summary`, data: data.shares },
   SHARES_ESPP_DETAILS: {
     url: ({ unitNumber }: ShareLot) => prefix.shares + path`/shares/${unitNumber}/espp`,
+    transform: record,
   },
   SHARES_ESPP_OFFERING_PERIOD: {
     url: ({ unitNumber, purchaseDate }: DatedShareLot) =>
       prefix.shares + path`/shares/offering-period/${unitNumber}/${utils.getUTCDate(purchaseDate)}`,
+    transform: list,
   },
   SHARES_ESPP_TRANSACTIONS: {
     url: ({ unitNumber }: ShareLot) => prefix.shares + path`/shares/espp/${unitNumber}/transactions`,
@@ -236,10 +251,15 @@ export const requestTable = {
     ...post,
     url: (_: ActionsQuery) => `${prefix.actions}/actions/other-holdings/summary`,
     data: data.parameters,
+    transform: list,
   },
-  TAX: { url: ({ id, vestDate }: Vesting) => prefix.taxes + path`/taxes/${id}/tax/${vestDate}` },
+  TAX: {
+    url: ({ id, vestDate }: Vesting) => prefix.taxes + path`/taxes/${id}/tax/${vestDate}`,
+    transform: list,
+  },
   TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS: {
     url: ({ id }: Grant) => prefix.taxes + path`/taxes/tax-retirement-eligibility-transactions/${id}`,
+    transform: list,
   },
   GET_OGC_AGREEMENT_FILE: {
     url: ({ grantId }: { grantId: string }) =>

@@ -11,6 +11,18 @@ export const steps =
   (rows) =>
     transforms.reduce((result, transform) => transform(result), rows);
 
+/** Keeps a list as it comes. Anything else makes the request fail, like the other transforms do. */
+export const list: Transform = (rows) => {
+  if (!Array.isArray(rows)) throw new TypeError('The reply is no list');
+  return rows;
+};
+
+/** The same for a reply that is one record. */
+export function record(reply: object): object {
+  if (typeof reply !== 'object' || reply === null) throw new TypeError('The reply is no record');
+  return reply;
+}
+
 /** Negative amounts stand for values that are not known yet. */
 export const replaceNegativesWithTbd: Transform = (rows) =>
   rows.map((row) =>
