@@ -3,7 +3,9 @@ import { number, shareQuantityBy } from '../../records/draws.tsx';
 import type { Draw } from '../../records/field.ts';
 
 const parts = shareQuantityBy('type');
-const whole = number();
 
-/** How many shares an award delivered. */
-export const deliveredQuantity: Draw = (...given) => (line.splitsAwardShares ? parts : whole)(...given);
+/** How many shares an award delivered; `missing` is for the release that shows whole ones only. */
+export const deliveredQuantity = (missing?: string): Draw => {
+  const whole = number(0, missing);
+  return (...given) => (line.splitsAwardShares ? parts : whole)(...given);
+};

@@ -1,12 +1,12 @@
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
-import { code, date, overflowing, shareQuantityBy } from '../../records/draws.tsx';
+import { code, date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';
 
 const details = textsIn('holdings.shares.awards.details');
-const quantity = { draw: shareQuantityBy('type') };
+const quantity = { draw: deliveredQuantity('0') };
 
 export const deliveredShareFields: readonly Field<DetailsRow>[] = [
   { id: 'benefitPlan', label: details('benefit.plan'), draw: overflowing },
@@ -17,7 +17,7 @@ export const deliveredShareFields: readonly Field<DetailsRow>[] = [
   { id: 'sharesAvailable', label: details('shares.available'), ...quantity },
   { id: 'sharesUnavailable', label: details('shares.unavailable'), ...quantity },
   { id: 'sharesPending', label: details('shares.pending'), ...quantity },
-  { id: 'sharesSoldWithdrawn', label: details('shares.sold.withdrawn'), draw: deliveredQuantity },
+  { id: 'sharesSoldWithdrawn', label: details('shares.sold.withdrawn'), draw: deliveredQuantity() },
   { id: 'dispositionStatus', label: details('disposition.status'), draw: code },
   { id: 'availableValue', label: details('available.value'), ...amount },
   { id: 'unrealizedGainLoss', label: details('unrealized.gain.loss'), ...amount },

@@ -8,5 +8,7 @@ import { line } from '../../../line.ts';
  */
 export function describeShare(share: Share, rows: readonly DetailsRow[]): DetailsRow[] {
   const own = line.repeatsListedShares && rows.find(({ unitNumber }) => unitNumber === share.unitNumber);
-  return own ? [{ ...own, ...share }] : rows.map((row) => ({ type: SHARE_PRODUCT_TYPE.AWARDS, ...row }));
+  return own
+    ? [{ ...own, ...share }]
+    : rows.map((row) => ({ ...row, type: row.type || SHARE_PRODUCT_TYPE.AWARDS }));
 }

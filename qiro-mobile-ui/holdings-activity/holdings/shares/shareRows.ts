@@ -29,8 +29,8 @@ export const shareRows: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', RowTabl
     dateLabel: awards('label.acquisition.date'),
     fields: [
       { id: 'source', label: awards('label.source'), draw: overflowing },
-      { id: 'sharesAvailable', label: awards('label.shares.available'), draw: deliveredQuantity },
-      { id: 'sharesUnavailable', label: awards('label.shares.unavailable'), draw: deliveredQuantity },
+      { id: 'sharesAvailable', label: awards('label.shares.available'), draw: deliveredQuantity() },
+      { id: 'sharesUnavailable', label: awards('label.shares.unavailable'), draw: deliveredQuantity() },
       { id: 'costOtherBasis', label: awards('cost.other.basis'), ...price },
       valueField('availableValue', awards('label.available.value')),
     ],

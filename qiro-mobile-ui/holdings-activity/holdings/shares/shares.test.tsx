@@ -110,8 +110,8 @@ test('purchased shares show their purchase, offering period and transactions', a
   expect(cells()).toEqual(expect.arrayContaining(['Quantity2.500', 'Execution DateN/A']));
 });
 
-const own = { unitNumber: '9001', planID: 'P1', sharesAvailable: 999, sharesPending: 1 };
-const other = { unitNumber: '9002', planID: 'P2' };
+const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 998.5, sharesPending: 1 };
+const other = { unitNumber: '9002', planID: 'P2', type: null };
 
 test.each([
   ['say what their listing says', current, [other, own], ['P1'], 'Shares Available12.500'],
