@@ -1,7 +1,6 @@
 import { isSameDay } from 'date-fns';
 import { type HTMLAttributes, useState } from 'react';
 import { RadioGroup } from '../choices/RadioGroup.tsx';
-import { classes } from '../classes.ts';
 import type { TabItem } from '../tabs/TabItem.ts';
 import { DatePicker } from './DatePicker.tsx';
 import styles from './DateRangeSelector.module.css';
@@ -42,7 +41,6 @@ export function DateRangeSelector({
   onChange,
   filterApplied = false,
   modalContainer,
-  className,
   ...rest
 }: DateRangeSelectorProps) {
   const [presetId, setPresetId] = useState<string | number>(filterApplied ? OWN_RANGE : WHOLE_RANGE);
@@ -56,7 +54,7 @@ export function DateRangeSelector({
   const picker = { minDate: earliestDate, maxDate: latestDate, modalContainer };
 
   return (
-    <div {...rest} className={classes(styles.range, className)}>
+    <div {...rest}>
       <div className={styles.dates}>
         <DatePicker
           {...picker}

@@ -49,7 +49,7 @@ export function Bubble({
   useEffect(() => {
     const listeners = new AbortController();
     const { signal } = listeners;
-    document.body.addEventListener('click', handleClick, { signal });
+    document.addEventListener('click', handleClick, { signal });
     window.addEventListener('keydown', handleKeyDown, { signal, capture: true });
     window.addEventListener('scroll', follow, { signal, capture: true });
     window.addEventListener('resize', follow, { signal });
