@@ -10,6 +10,7 @@ const awards: HoldingsFamily<Award> = {
   route: HOLDINGS_ROUTE.AWARDS,
   listings: awardListings,
   actionsResource: 'AWARDS_ACTIONS',
+  restrictionsResource: 'GRANT_RESTRICTIONS',
   menu: awardActions,
   identify: ({ id }) => id,
 };

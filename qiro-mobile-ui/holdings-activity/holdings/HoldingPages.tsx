@@ -4,6 +4,7 @@ import { filterDefinitions, type ListingKey } from '../../core/filters/filterDef
 import { DetailsPage } from './details/DetailsPage.tsx';
 import type { Holding, HoldingsFamily } from './holding.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
+import { RecordDialogs } from './RecordDialogs.tsx';
 
 const FilterPage = lazy(() => import('./FilterPage.tsx'));
 
@@ -17,11 +18,14 @@ export function HoldingPages<Row extends Holding>({ family }: { family: Holdings
 
   const page = { family, listingId, listing };
   return (
-    <Routes>
-      <Route index element={<ListingPage {...page} />} />
-      <Route path="filter" element={<FilterPage listingId={listingId} route={family.route} />} />
-      <Route path=":recordId" element={<DetailsPage {...page} />} />
-      <Route path="*" element={<Navigate to={family.route} replace />} />
-    </Routes>
+    <>
+      <RecordDialogs restrictionsResource={family.restrictionsResource} />
+      <Routes>
+        <Route index element={<ListingPage {...page} />} />
+        <Route path="filter" element={<FilterPage listingId={listingId} route={family.route} />} />
+        <Route path=":recordId" element={<DetailsPage {...page} />} />
+        <Route path="*" element={<Navigate to={family.route} replace />} />
+      </Routes>
+    </>
   );
 }

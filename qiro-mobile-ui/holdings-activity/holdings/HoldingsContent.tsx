@@ -9,7 +9,8 @@ import { useAppSelector } from '../../core/store/mobileStore.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import { line } from '../../line.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
-import { HoldingsOverlays } from './HoldingsOverlays.tsx';
+
+import { DownloadVeil } from './DownloadVeil.tsx';
 import { SummarySkeleton } from './HoldingsSkeleton.tsx';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
@@ -34,7 +35,7 @@ export function HoldingsContent() {
 
   return (
     <>
-      <HoldingsOverlays />
+      <DownloadVeil />
       <Suspense fallback={<PersistentBannerPreloader showTotal />}>
         <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
       </Suspense>

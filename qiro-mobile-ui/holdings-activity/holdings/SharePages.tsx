@@ -9,6 +9,7 @@ const shares: HoldingsFamily<Share> = {
   route: HOLDINGS_ROUTE.SHARES,
   listings: shareListings,
   actionsResource: 'SHARES_SUMMARY_ACTIONS',
+  restrictionsResource: 'SHARE_RESTRICTIONS',
   menu: shareActions,
   identify: ({ unitNumber }) => unitNumber,
 };

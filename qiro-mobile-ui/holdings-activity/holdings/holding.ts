@@ -47,12 +47,15 @@ export interface Listing<Row extends Holding> {
   buttons: ActionTable<Row>;
 }
 
+export type RestrictionsResource = 'GRANT_RESTRICTIONS' | 'SHARE_RESTRICTIONS';
+
 /** Awards or shares: what all of their listings have in common. */
 export interface HoldingsFamily<Row extends Holding> {
   route: string;
   listings: Readonly<Partial<Record<ListingKey, Listing<Row>>>>;
   /** The resource that says what the participant may do with each record. */
   actionsResource: 'AWARDS_ACTIONS' | 'SHARES_SUMMARY_ACTIONS';
+  restrictionsResource: RestrictionsResource;
   /** What the menus of the listings do. */
   menu: ActionTable<Row>;
   /** The name under which the services and the participant know a record. */

@@ -5,7 +5,7 @@ import { useTexts } from '../../../core/texts/index.ts';
 import styles from './GrantAgreementModal.module.css';
 
 /** Says where a grant's agreement can be read. */
-export default function GrantAgreementModal() {
+export function GrantAgreementModal() {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const close = () => dispatch(toggleAgreementModal());

@@ -109,6 +109,19 @@ test.each([
   });
 });
 
+test('a dialog ends with the page that it was opened on', async () => {
+  await openRecord(awards.route, awards.id);
+  const dialog = page.getByRole('dialog');
+  await choose('View Restrictions');
+  await expect.element(dialog).toBeVisible();
+  window.location.hash = '/holdings/shares';
+  await expect.element(page.getByText('Employee Stock Purchase Plan')).toBeVisible();
+  expect(dialog.elements()).toHaveLength(0);
+  window.location.hash = `/holdings/${awards.route}`;
+  await expect.element(page.getByTestId('kebab-menu-record').first()).toBeVisible();
+  expect(dialog.elements()).toHaveLength(0);
+});
+
 test('an agreement is downloaded behind a veil, and each failure has a notice of its own', async () => {
   const { hold, answer } = await openRecord(option.route, option.id);
   const veil = page.getByTestId('ogc-agreement-loader');
@@ -128,6 +141,13 @@ test('an agreement is downloaded behind a veil, and each failure has a notice of
   }
   await notices.first().click();
   await expect.poll(() => notices.elements()).toHaveLength(1);
+});
+
+test('the earlier release starts transactions whatever the settings say', async () => {
+  startLine(earlier);
+  const { messages } = await openRecord(awards.route, awards.id, [4831]);
+  await choose('Start/Model Transaction');
+  expect(messages).toEqual(transaction);
 });
 
 test('the earlier release says where an agreement can be read', async () => {

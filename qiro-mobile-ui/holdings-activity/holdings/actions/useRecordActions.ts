@@ -10,6 +10,8 @@ import { type ActionTable, openTransactionWizard } from './recordActions.ts';
 
 /** An entry of a record's menu, or a button below its details. */
 export interface RecordMenuItem {
+  /** What the services call the action. Two actions may read alike. */
+  name: string;
   label: string;
   handler: () => void;
 }
@@ -38,6 +40,7 @@ export function useRecordActions<Row extends Holding>({ actionsResource, identif
     return actions
       .filter((action) => openDetails || action !== HOLDING_ACTION.VIEW_DETAILS)
       .map((action) => ({
+        name: action,
         label: actionLabel(t, action),
         handler() {
           report({ eventType, action });

@@ -49,8 +49,8 @@ export function DetailsPage<Row extends Holding>({ family, listingId, listing }:
       </div>
       {actions.length > 0 && (
         <div className={styles.buttons}>
-          {actions.map(({ label, handler }) => (
-            <Button key={label} label={label} onClick={handler} />
+          {actions.map(({ name, label, handler }) => (
+            <Button key={name} label={label} onClick={handler} />
           ))}
         </div>
       )}

@@ -39,9 +39,9 @@ export function DropdownMenu({ anchor, actions, onClose }: DropdownMenuProps) {
       data-testid="dropdown-menu"
       onKeyDown={handleKey}
     >
-      {actions.map(({ label, handler }) => (
+      {actions.map(({ name, label, handler }) => (
         <button
-          key={label}
+          key={name}
           type="button"
           role="menuitem"
           tabIndex={-1}

@@ -1,0 +1,15 @@
+import { SpinnerIcon } from '@zek/responsive-common-ui';
+import { useAppSelector } from '../../core/store/mobileStore.ts';
+import styles from './DownloadVeil.module.css';
+
+/** Covers the screen while a grant's agreement is on its way. */
+export function DownloadVeil() {
+  const isDownloading = useAppSelector(({ holdings }) => holdings.ogcAgreementFile.isLoading);
+  return (
+    isDownloading && (
+      <div className={styles.veil} data-testid="ogc-agreement-loader">
+        <SpinnerIcon />
+      </div>
+    )
+  );
+}
