@@ -1,3 +1,4 @@
+import { RDefault } from '@zek/responsive-common-ui';
 import styles from './FieldLines.module.css';
 import { type Field, type PriceText, showFields } from './field.ts';
 import { useFieldContext } from './useFieldContext.ts';
@@ -17,7 +18,9 @@ export function FieldLines<Row extends object>({
   return showFields(fields, record, useFieldContext(), priceText).map(({ id, label, value }) => (
     <div key={id} className={styles.line} data-testid={`record-wrapper-${id}`}>
       <span className={styles.label}>{withColon(label)}</span>
-      <span className={styles.value}>{value}</span>
+      <div className={styles.value}>
+        {typeof value === 'string' || typeof value === 'number' ? <RDefault value={value} /> : value}
+      </div>
     </div>
   ));
 }
