@@ -34,10 +34,8 @@ export async function buildContainer(
   output: string,
   container: string,
 ): Promise<void> {
-  const once = (dependency: string, version = versionOf(dependency)) => ({
-    [dependency]: { singleton: true, version, requiredVersion: version },
-  });
-  const kit = line === 'earlier' ? kit130 : kit240;
+  const react = versionOf('react');
+  const kit = (line === 'earlier' ? kit130 : kit240).release;
   await build(
     mergeConfig(settingsOf(name, line, output), {
       plugins: [
@@ -47,9 +45,9 @@ export async function buildContainer(
           exposes: { './spa': './spa.ts' },
           dts: false,
           shared: {
-            ...once('react'),
-            ...once('react-dom'),
-            ...once('@zek/responsive-common-ui', kit.release),
+            // The container draws with its own react-dom, which works only with React of the same version.
+            react: { version: react, requiredVersion: react },
+            '@zek/responsive-common-ui': { singleton: true, version: kit, requiredVersion: kit },
           },
         }),
       ],
