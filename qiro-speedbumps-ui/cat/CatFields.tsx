@@ -34,11 +34,14 @@ export function CatFields({ entry, onChange, countries, isLoadingCountries, isPr
         <h2>{t(isPreview ? 'cr:review.options.text' : 'cr:choose.options.text')}</h2>
         <p>{t('cr:subtitle')}</p>
       </div>
-      {/* As a form of its own it keeps identity numbers out of what the browser remembers of fields. */}
+      {/* Identity numbers stay as they are typed, and out of what the web view remembers of fields. */}
       <form
         className={styles.fields}
         data-preview={isPreview || undefined}
         autoComplete="off"
+        autoCorrect="off"
+        autoCapitalize="off"
+        spellCheck={false}
         onSubmit={(event) => event.preventDefault()}
       >
         <ComboBox

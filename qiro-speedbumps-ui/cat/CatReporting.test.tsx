@@ -214,11 +214,19 @@ describe('leaving', () => {
 });
 
 test('a double tap does not go on to press the button of the next screen', async () => {
-  const { screen, fill } = await open();
+  startLine(earlier);
+  const { screen, press, fill } = await open({ userType: 'RP' });
   await fill();
   await screen.getByTestId('btn-next').dblClick();
   await expect.element(screen.getByTestId('btn-submit')).toBeVisible();
   expect(requestsTo(IDENTIFIER_PATH)).toEqual([]);
+
+  failing = [IDENTIFIER_PATH];
+  await press('btn-submit');
+  await press('error-header');
+  const secondTap = new MouseEvent('click', { bubbles: true, detail: 2 });
+  (await screen.getByTestId('btn-x-close').findElement()).dispatchEvent(secondTap);
+  expect(valuesOf('closeModal')).toEqual([]);
 });
 
 test('the showing is tracked once, also where React mounts twice', async () => {

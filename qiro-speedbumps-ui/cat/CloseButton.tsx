@@ -1,5 +1,6 @@
 import styles from './CloseButton.module.css';
 import { closePicture } from './pictures.ts';
+import { stopSecondTap } from './stopSecondTap.ts';
 import { t } from './texts.ts';
 
 export interface CloseButtonProps {
@@ -10,7 +11,13 @@ export interface CloseButtonProps {
 /** A cross that closes the screen it stands on. */
 export function CloseButton({ onClick, dataTestId }: CloseButtonProps) {
   return (
-    <button type="button" className={styles.button} data-testid={dataTestId} onClick={onClick}>
+    <button
+      type="button"
+      className={styles.button}
+      data-testid={dataTestId}
+      onClickCapture={stopSecondTap}
+      onClick={onClick}
+    >
       <img src={closePicture} alt={t('close')} />
     </button>
   );
