@@ -35,7 +35,10 @@ export function TabbedPills<Id extends string | number>({
             className={styles.pill}
             data-testid={`tab-${id}`}
             aria-pressed={id === selectedId}
-            onClick={() => handleTab(id)}
+            onClick={({ currentTarget }) => {
+              currentTarget.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' });
+              handleTab(id);
+            }}
           >
             {displayName}
           </button>

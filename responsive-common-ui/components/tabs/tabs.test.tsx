@@ -42,6 +42,13 @@ describe('TabbedPills', () => {
     name: 'Open',
     canBeDisabled: false,
   });
+
+  test('a pill that was cut off comes into view when it is chosen', async () => {
+    await render(<TabbedPills border data={data} handleTab={nothing} style={{ width: 200 }} />);
+    const pill = page.getByTestId('tab-3').element();
+    pill.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    await expect.poll(() => pill.getBoundingClientRect().right).toBeLessThan(200);
+  });
 });
 
 test.each([
