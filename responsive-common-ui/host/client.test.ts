@@ -1,5 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { type ClientProfile, createClient, handlePostMessage, RequestError, toJsonBody } from './index.ts';
+import {
+  type ClientProfile,
+  createClient,
+  handlePostMessage,
+  RequestError,
+  readHeaders,
+  toJsonBody,
+} from './index.ts';
 
 const sent: { id: string; value: Record<string, unknown> }[] = [];
 const lastSent = () => sent[sent.length - 1] ?? { id: '', value: {} };
@@ -84,7 +91,7 @@ test('a direct request sends headers and JSON, and reads the reply', async () =>
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{"ok":true}', { status: 200 }));
   const request = createClient({
     ...profile,
-    settings: () => ({ usesProxy: false, baseUrl: 'https://api.test', headers: { apikey: 'k' } }),
+    settings: () => ({ usesProxy: false, baseUrl: 'https://api.test/', headers: { apikey: 'k' } }),
   });
   await expect(request({ url: '/a', method: 'PUT', data: { b: 1 } })).resolves.toEqual({
     status: 200,
@@ -98,6 +105,18 @@ test('a direct request sends headers and JSON, and reads the reply', async () =>
       headers: { 'Content-Type': 'application/json', apikey: 'k' },
     }),
   );
+});
+
+test.each([
+  [null, null, {}],
+  ['k', null, { 'X-Key': 'k' }],
+  ['k', '{"X-Key":"other","X-Level":2}', { 'X-Key': 'other', 'X-Level': '2' }],
+  ['k', 'X-Level: 2', { 'X-Key': 'k' }],
+  ['k', '["X-Level"]', { 'X-Key': 'k' }],
+])('with the key %s and the headers %s in storage, direct requests carry %j', (key, headers, expected) => {
+  if (key) localStorage.setItem('apikey', key);
+  if (headers) localStorage.setItem('apiHeaders', headers);
+  expect(readHeaders('X-Key')).toEqual(expected);
 });
 
 describe('handlePostMessage', () => {

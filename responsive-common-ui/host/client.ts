@@ -37,11 +37,11 @@ export interface ClientProfile {
   randomPart?: () => string;
   /** The query item that keeps a reply out of caches, such as "timestamp=1709596800000". */
   cacheBreaker?: (now: number) => string;
-  /** What stands in a proxied message's `body`. */
+  /** What stands in a proxied message's `body`; without a value, the message has none. */
   toBody: (data: unknown) => unknown;
   lastSuccessStatus: 299 | 399;
   /** The text of a failure, made of the reply's payload. */
-  toFailureText: (payload: unknown) => string | undefined;
+  toFailureText: (payload: unknown) => string;
   timeout: number;
   /** Asked at each request; a profile whose settings are fixed returns the same record each time. */
   settings: () => ClientSettings;
@@ -63,10 +63,8 @@ export function createClient(profile: ClientProfile): Client {
       : await sendDirect(complete, timeout, settings);
 
     if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) return reply;
-    throw new RequestError(
-      profile.toFailureText(reply.data) || `Request failed (${reply.status || 'no status'})`,
-      'REQUEST_ERROR',
-    );
+    const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);
+    throw new RequestError(text || `Request failed (${reply.status || 'no status'})`, 'REQUEST_ERROR');
   };
 }
 

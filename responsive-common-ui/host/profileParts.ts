@@ -1,3 +1,5 @@
+import { isRecord } from './hostMessage.ts';
+
 /** Pieces from which the profiles of the micro-frontends' clients are put together. */
 
 /** The time in base 32 and a random fraction in base 16, without their dots. */
@@ -10,11 +12,19 @@ export function toJsonBody(data: unknown): unknown {
   return data === undefined || data === null ? {} : JSON.stringify(data);
 }
 
-/** The record that `text` holds as JSON; an empty one where it holds none. */
-export function readHeaders(text: string | null): Record<string, string> {
+/**
+ * The headers of direct requests, as storage holds them: the key, which goes under `keyHeader`, and further ones
+ * as JSON text. Text that is no JSON record gives none.
+ */
+export function readHeaders(keyHeader: string): Record<string, string> {
+  const key = localStorage.getItem('apikey');
+  return { ...(key && { [keyHeader]: key }), ...parseHeaders(localStorage.getItem('apiHeaders') ?? '{}') };
+}
+
+function parseHeaders(text: string): Record<string, string> {
   try {
-    const headers: unknown = JSON.parse(text ?? '{}');
-    return typeof headers === 'object' && headers !== null && !Array.isArray(headers)
+    const headers: unknown = JSON.parse(text);
+    return isRecord(headers) && !Array.isArray(headers)
       ? Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)]))
       : {};
   } catch {

@@ -9,7 +9,7 @@ export async function sendDirect(
 ): Promise<ClientReply> {
   const hasBody = data !== undefined && data !== null;
   try {
-    const response = await fetch(`${baseUrl}${url}`, {
+    const response = await fetch(baseUrl.replace(/\/$/, '') + url, {
       method,
       headers: { 'Content-Type': 'application/json', ...headers },
       ...(hasBody && { body: JSON.stringify(data) }),

@@ -34,6 +34,7 @@ export function createHostTransport({ post, randomPart, toBody }: ClientProfile)
         ['fetch', Date.now(), randomPart?.(), request.url].filter(Boolean).join('-'),
         pending,
       );
+      const body = toBody(request.data);
       const timer = setTimeout(() => {
         pending.delete(id);
         if (isDebugging()) console.timeEnd(id);
@@ -47,7 +48,7 @@ export function createHostTransport({ post, randomPart, toBody }: ClientProfile)
         value: {
           method: request.method ?? 'GET',
           uri: request.url,
-          body: toBody(request.data),
+          ...(body !== undefined && { body }),
           ...(request.responseType && { responseType: request.responseType }),
           ...(request.attributes && { attributes: request.attributes }),
         },

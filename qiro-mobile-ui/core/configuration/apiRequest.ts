@@ -12,10 +12,7 @@ import { APP_NAME, appConfig, HOST_ACTION } from './appConfig.ts';
 const settings = {
   usesProxy: Boolean(localStorage.getItem('proxy')),
   baseUrl: appConfig.apiBaseUrl,
-  headers: {
-    [appConfig.apiKeyHeader]: localStorage.getItem('apikey') ?? '',
-    ...readHeaders(localStorage.getItem('apiHeaders')),
-  },
+  headers: readHeaders(appConfig.apiKeyHeader),
 };
 
 /** Carries every REST request of the app, through the phone app or straight to the services. */

@@ -14,10 +14,7 @@ const baseUrl =
   buildSetting('MOCK_MODE') === 'true'
     ? ownOrigin
     : localStorage.getItem('baseurl') || buildSetting('NATIVE_MOBILE_BASE_URI') || ownOrigin;
-const headers = {
-  [buildSetting('NATIVE_MOBILE_AUTH_HEADER') ?? 'apikey']: localStorage.getItem('apikey') ?? '',
-  ...readHeaders(localStorage.getItem('apiHeaders')),
-};
+const headers = readHeaders(buildSetting('NATIVE_MOBILE_AUTH_HEADER') ?? 'apikey');
 
 /** Carries every REST request of the speedbumps, through the phone app or straight to the services. */
 export const speedbumpsRequest: Client = createClient({
