@@ -1,8 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
-import { buildEventArgs, buildQvtWrapperEvent, getDate, pagesMapper, QVT_KEYS_MAP } from './index.ts';
+import { beforeEach, expect, test } from 'vitest';
+import * as earlierRelease from './earlier.ts';
+import * as currentRelease from './index.ts';
 import { current, earlier, startLine } from './line.ts';
 
-afterEach(() => startLine(current));
+const { buildEventArgs, buildQvtWrapperEvent, getDate, pagesMapper } = currentRelease;
+
+beforeEach(() => startLine(current));
 
 const click = { clickName: 'Sell', componentClickName: 'Sell now', componentName: 'menu' };
 const clickDetails = { 'app.componentClickName': 'Sell now', 'app.componentName': 'menu' };
@@ -54,8 +57,18 @@ test('the tracking entry comes first, and the details keep their order', () => {
   );
 });
 
-test('nineteen keys lead to eighteen of the phone app', () => {
-  expect([QVT_KEYS_MAP.size, new Set(QVT_KEYS_MAP.values()).size]).toEqual([19, 18]);
+test('the earlier release offers neither states nor the details that came with them', () => {
+  const { buildStateTrackingAnalytics: _, ...others } = currentRelease;
+  expect(Object.keys(earlierRelease)).toEqual(Object.keys(others));
+
+  const sizes = (release: typeof earlierRelease | typeof currentRelease) => [
+    Object.keys(release.ANALYTICS_EVENTS_NAMES).length,
+    Object.keys(release.ANALYTICS_EVENT_DETAILS_KEYS).length,
+    release.QVT_KEYS_MAP.size,
+    new Set(release.QVT_KEYS_MAP.values()).size,
+  ];
+  expect(sizes(currentRelease)).toEqual([4, 19, 19, 18]);
+  expect(sizes(earlierRelease)).toEqual([3, 13, 13, 12]);
 });
 
 test('writes the time of a clock as HTTP does', () => {

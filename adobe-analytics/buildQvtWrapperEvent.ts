@@ -14,12 +14,12 @@ export interface HostAnalyticsEvent {
 export function buildQvtWrapperEvent(record: AnalyticsEvent): HostAnalyticsEvent {
   const { event, componentDetails, formDetails } = record;
   const stateDetails = line.tracksStates ? record.stateDetails : undefined;
-  const details = componentDetails ?? formDetails ?? stateDetails;
+  const details = stateDetails ?? formDetails ?? componentDetails;
 
   return {
     ...(stateDetails?.section
       ? { trackState: Object.values(stateDetails).join('|') }
-      : trackEventOf(componentDetails?.clickName || formDetails?.formMilestone)),
+      : trackEventOf(formDetails?.formMilestone || componentDetails?.clickName)),
     event,
     ...(details && { details: withHostKeys(details) }),
   };

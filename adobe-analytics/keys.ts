@@ -1,4 +1,7 @@
-/** The names that travel: in records, in messages to the phone app and in attributes. */
+/**
+ * The names that travel: in records, in messages to the phone app and in attributes. What a release adds stands at
+ * the end of its table, for the earlier release offers the first entries alone.
+ */
 
 export const ANALYTICS_EVENTS_NAMES = {
   PAGE_VIEW: 'pageView',
