@@ -7,9 +7,20 @@ import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { APP_NAME, HOST_ACTION } from '../configuration/appConfig.ts';
 import type { TextKey, Translate } from '../texts/index.ts';
 
-/** Hands one analytics record to the phone app. */
+declare global {
+  interface Window {
+    /** What a tag manager collects, where the page has one. */
+    adobeDataLayer?: unknown[];
+  }
+}
+
+/** Hands one analytics record to the phone app or, during development, to the page's tag manager. */
 export function handleAnalyticsEvent(event: AnalyticsEvent | undefined): void {
   if (!event) return;
+  if (import.meta.env.DEV && window.adobeDataLayer) {
+    window.adobeDataLayer.push(event);
+    return;
+  }
   handlePostMessage({
     appName: APP_NAME.MOBILE_UI,
     action: HOST_ACTION.ANALYTICS,
