@@ -72,6 +72,12 @@ test.each([
   expect(overlay?.getAttribute('data-fade') !== 'in').toBe(closes);
 });
 
+test('stays open after a double tap on what opens it', async () => {
+  await render(<Opener label="Fees" closeOnOutsideClick />);
+  await button('Fees').dblClick();
+  await expect.element(page.getByTestId('overlay-container')).toHaveAttribute('data-fade', 'in');
+});
+
 test('calls onClose once, after the fade, and fades back in where its owner keeps it', async () => {
   const onClose = vi.fn();
   await render(

@@ -77,7 +77,9 @@ function OpenModal({
       style={styleOverlay}
       data-fade={fade}
       onClick={(event) => {
-        if (closeOnOutsideClick && event.target === event.currentTarget) close();
+        // The second tap of a double tap was meant for what opened the dialog.
+        const isTap = event.target === event.currentTarget && event.detail < 2;
+        if (closeOnOutsideClick && isTap) close();
       }}
       onCancel={(event) => {
         event.preventDefault();
