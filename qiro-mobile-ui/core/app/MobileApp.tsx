@@ -1,5 +1,5 @@
 import { Analytics } from '@zek/adobe-analytics';
-import { lazy, Suspense } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { line } from '../../line.ts';
@@ -9,10 +9,14 @@ import { i18nInstance, TextProvider } from '../texts/index.ts';
 import { handleAnalyticsEvent } from './analytics.ts';
 import { GlobalStyle } from './GlobalStyle.tsx';
 
-const ActivityRoot = lazy(() => import('../../holdings-activity/activity/ActivityRoot.tsx'));
-const HoldingsRoot = lazy(() => import('../../holdings-activity/holdings/HoldingsRoot.tsx'));
-const WizardRoutes = lazy(() => import('../../wizards/WizardRoutes.tsx'));
-const FormRoutes = lazy(() => import('../../wizards/FormRoutes.tsx'));
+const ActivityRoot = onDemand(
+  async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default,
+);
+const HoldingsRoot = onDemand(
+  async () => (await import('../../holdings-activity/holdings/HoldingsRoot.tsx')).default,
+);
+const WizardRoutes = onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default);
+const FormRoutes = onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default);
 
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
@@ -24,15 +28,13 @@ export function MobileApp() {
         <Provider store={mobileStore.getStore()}>
           <HashRouter>
             <div data-version={line.version}>
-              <Suspense>
-                <Routes>
-                  <Route path="/activity/*" element={<ActivityRoot />} />
-                  <Route path="/holdings/*" element={<HoldingsRoot />} />
-                  <Route path="/wizard/*" element={<WizardRoutes />} />
-                  <Route path="/form/*" element={<FormRoutes />} />
-                  <Route path="/" element={<Navigate to="/activity" replace />} />
-                </Routes>
-              </Suspense>
+              <Routes>
+                <Route path="/activity/*" element={<ActivityRoot />} />
+                <Route path="/holdings/*" element={<HoldingsRoot />} />
+                <Route path="/wizard/*" element={<WizardRoutes />} />
+                <Route path="/form/*" element={<FormRoutes />} />
+                <Route path="/" element={<Navigate to="/activity" replace />} />
+              </Routes>
             </div>
           </HashRouter>
         </Provider>

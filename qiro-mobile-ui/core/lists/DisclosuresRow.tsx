@@ -1,11 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useTexts } from '../texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
 
-const DisclosuresModal = lazy(async () => ({
-  default: (await import('./DisclosuresModal.tsx')).DisclosuresModal,
-}));
+const DisclosuresModal = onDemand(async () => (await import('./DisclosuresModal.tsx')).DisclosuresModal);
 
 export interface DisclosuresRowProps {
   showDisclosuresModal: boolean;
@@ -33,9 +31,7 @@ export function DisclosuresRow({
         {t('holdings.disclosure.link')}
       </button>
       {showDisclosuresModal && (
-        <Suspense>
-          <DisclosuresModal handleCloseModal={handleCloseDisclosuresModal} disclosureType={disclosureType} />
-        </Suspense>
+        <DisclosuresModal handleCloseModal={handleCloseDisclosuresModal} disclosureType={disclosureType} />
       )}
     </div>
   );

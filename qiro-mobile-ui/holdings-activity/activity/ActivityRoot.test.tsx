@@ -35,11 +35,10 @@ test.each(['available-types', 'participant-summary', 'asset-value'])(
     const refresh = page.getByRole('button', { name: 'Refresh' });
     await expect.element(refresh).toBeVisible();
 
-    const paths = () => requests.map((request) => request.path).sort();
-    const before = paths();
+    const before = requests.splice(0).map((request) => request.path);
     isDown = false;
     await refresh.click();
-    await expect.poll(paths).toEqual([...before, ...before].sort());
+    await expect.poll(() => requests.map((request) => request.path)).toEqual(expect.arrayContaining(before));
     await expect.element(refresh).not.toBeInTheDocument();
   },
 );

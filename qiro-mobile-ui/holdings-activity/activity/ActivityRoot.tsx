@@ -1,5 +1,5 @@
 import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { lazy, Suspense } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '../../core/activity/activityTypes.ts';
 import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
@@ -14,13 +14,19 @@ import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
 import { availableActivities } from './availableActivities.ts';
 
-const SummaryTotal = lazy(async () => ({
-  default: (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
-}));
-const Orders = lazy(() => import('./orders/OrdersContainer.tsx'));
-const EsppElections = lazy(() => import('./espp-elections/EsppElectionsContainer.tsx'));
-const CashDisbursements = lazy(() => import('./cash-disbursements/CashDisbursementsContainer.tsx'));
-const TaxPaymentElections = lazy(() => import('./tax-elections/TaxPaymentElectionsContainer.tsx'));
+const SummaryTotal = onDemand(async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal, {
+  Placeholder: () => <PersistentBannerPreloader showTotal />,
+});
+const Orders = onDemand(async () => (await import('./orders/OrdersContainer.tsx')).default);
+const EsppElections = onDemand(
+  async () => (await import('./espp-elections/EsppElectionsContainer.tsx')).default,
+);
+const CashDisbursements = onDemand(
+  async () => (await import('./cash-disbursements/CashDisbursementsContainer.tsx')).default,
+);
+const TaxPaymentElections = onDemand(
+  async () => (await import('./tax-elections/TaxPaymentElectionsContainer.tsx')).default,
+);
 
 /** The activity tab: the total value above the lists of what the participant has done. */
 export default function ActivityRoot() {
@@ -53,29 +59,25 @@ export default function ActivityRoot() {
   const [firstType] = availableActivities(availableTypes.data);
   return (
     <div className={styles.screen}>
-      <Suspense fallback={<PersistentBannerPreloader showTotal />}>
-        <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
-      </Suspense>
+      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
       <PageTransition data-testid="activity-wrapper">
-        <Suspense>
-          <Routes>
-            <Route
-              index
-              element={
-                firstType ? (
-                  <Navigate to={ACTIVITY_TYPE_PAGES[firstType].uri.slice(1)} replace />
-                ) : (
-                  <NoActivity />
-                )
-              }
-            />
-            <Route path="orders/*" element={<Orders />} />
-            <Route path="espp-elections/*" element={<EsppElections />} />
-            <Route path="cash-disbursements/*" element={<CashDisbursements />} />
-            <Route path="tax-payment-elections/*" element={<TaxPaymentElections />} />
-            <Route path="*" element={null} />
-          </Routes>
-        </Suspense>
+        <Routes>
+          <Route
+            index
+            element={
+              firstType ? (
+                <Navigate to={ACTIVITY_TYPE_PAGES[firstType].uri.slice(1)} replace />
+              ) : (
+                <NoActivity />
+              )
+            }
+          />
+          <Route path="orders/*" element={<Orders />} />
+          <Route path="espp-elections/*" element={<EsppElections />} />
+          <Route path="cash-disbursements/*" element={<CashDisbursements />} />
+          <Route path="tax-payment-elections/*" element={<TaxPaymentElections />} />
+          <Route path="*" element={null} />
+        </Routes>
       </PageTransition>
     </div>
   );

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Navigate, Route, Routes, useParams } from 'react-router';
 import { filterDefinitions, type ListingKey } from '../../core/filters/filterDefinitions.ts';
 import { DetailsPage } from './details/DetailsPage.tsx';
@@ -6,7 +6,7 @@ import type { Holding, HoldingsFamily } from './holding.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 import { RecordDialogs } from './RecordDialogs.tsx';
 
-const FilterPage = lazy(() => import('./FilterPage.tsx'));
+const FilterPage = onDemand(async () => (await import('./FilterPage.tsx')).default);
 
 const isListingKey = (id: string): id is ListingKey => Object.hasOwn(filterDefinitions, id);
 

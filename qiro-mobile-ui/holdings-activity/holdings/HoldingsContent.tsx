@@ -1,25 +1,27 @@
 import { Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { lazy, Suspense } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import { EmptyList } from '../../core/lists/EmptyList.tsx';
 import { useAppSelector } from '../../core/store/mobileStore.ts';
 import { useTexts } from '../../core/texts/index.ts';
-import { line } from '../../line.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
-
 import { DownloadVeil } from './DownloadVeil.tsx';
-import { SummarySkeleton } from './HoldingsSkeleton.tsx';
+import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const SummaryTotal = lazy(async () => ({
-  default: (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
-}));
-const AwardPages = lazy(() => import('./AwardPages.tsx'));
-const SharePages = lazy(() => import('./SharePages.tsx'));
+const SummaryTotal = onDemand(async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal, {
+  Placeholder: () => <PersistentBannerPreloader showTotal />,
+});
+const AwardPages = onDemand(async () => (await import('./AwardPages.tsx')).default, {
+  Placeholder: LoadingTab,
+});
+const SharePages = onDemand(async () => (await import('./SharePages.tsx')).default, {
+  Placeholder: LoadingTab,
+});
 
 /** What the participant holds, by tab, with the total above. */
 export function HoldingsContent() {
@@ -36,9 +38,7 @@ export function HoldingsContent() {
   return (
     <>
       <DownloadVeil />
-      <Suspense fallback={<PersistentBannerPreloader showTotal />}>
-        <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
-      </Suspense>
+      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
       <Tabs
         variant="scrollable"
         data={ids.map((id) => ({ id, displayName: t(holdingsTabs[id].label) }))}
@@ -46,18 +46,16 @@ export function HoldingsContent() {
         handleOnChange={(_, id) => navigate(holdingsTabs[id].route)}
       />
       <PageTransition>
-        <Suspense fallback={line.fillsLoadingTabs && <SummarySkeleton />}>
-          <Routes>
-            <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
-            <Route path="awards/:listingId/*" element={<AwardPages />} />
-            <Route path="shares/:listingId/*" element={<SharePages />} />
-            {ids.map((id) => {
-              const { Summary } = holdingsTabs[id];
-              return <Route key={id} path={`${id}/*`} element={<Summary />} />;
-            })}
-            <Route path="*" element={<Navigate to={HOLDINGS_ROUTE.HOLDINGS} replace />} />
-          </Routes>
-        </Suspense>
+        <Routes>
+          <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
+          <Route path="awards/:listingId/*" element={<AwardPages />} />
+          <Route path="shares/:listingId/*" element={<SharePages />} />
+          {ids.map((id) => {
+            const { Summary } = holdingsTabs[id];
+            return <Route key={id} path={`${id}/*`} element={<Summary />} />;
+          })}
+          <Route path="*" element={<Navigate to={HOLDINGS_ROUTE.HOLDINGS} replace />} />
+        </Routes>
       </PageTransition>
     </>
   );

@@ -1,6 +1,7 @@
 import { SkeletonPreloader } from '@zek/responsive-common-ui';
 import { PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
 import { HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
+import { line } from '../../line.ts';
 import styles from './HoldingsSkeleton.module.css';
 import { SummaryPreloader } from './summary/SummaryRow.tsx';
 
@@ -28,3 +29,6 @@ export const SummarySkeleton = () =>
       <SummaryPreloader />
     </div>
   ));
+
+/** Stands in for a tab while its code loads. */
+export const LoadingTab = () => line.fillsLoadingTabs && <SummarySkeleton />;

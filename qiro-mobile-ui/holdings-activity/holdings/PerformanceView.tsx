@@ -1,12 +1,13 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { useEffect } from 'react';
 import { PERFORMANCE_LISTING } from '../../core/holdings/awardTypes.ts';
 import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
 import { updateHoldingsViewPerformanceId } from '../../core/store/uiActions.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const ViewPerformanceModal = lazy(async () => ({
-  default: (await import('./modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
-}));
+const ViewPerformanceModal = onDemand(
+  async () => (await import('./modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
+);
 
 /** What the chosen performance award may become. The choice ends with the page that it was made on. */
 export function PerformanceView() {
@@ -26,12 +27,10 @@ export function PerformanceView() {
 
   return (
     award?.potentialValue && (
-      <Suspense>
-        <ViewPerformanceModal
-          potentialValue={award.potentialValue}
-          onClose={() => dispatch(updateHoldingsViewPerformanceId(null))}
-        />
-      </Suspense>
+      <ViewPerformanceModal
+        potentialValue={award.potentialValue}
+        onClose={() => dispatch(updateHoldingsViewPerformanceId(null))}
+      />
     )
   );
 }

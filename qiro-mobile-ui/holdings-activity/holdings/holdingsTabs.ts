@@ -1,7 +1,9 @@
-import { type ComponentType, lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import type { ComponentType } from 'react';
 import { HOLDINGS_ROUTE, type HoldingsTab } from '../../core/holdings/holdingsRoutes.ts';
 import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
 import type { TextKey } from '../../core/texts/index.ts';
+import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { summariseShares } from './summary/summariseShares.ts';
 
 interface Tab {
@@ -17,20 +19,26 @@ export const holdingsTabs = {
   awards: {
     label: 'holdings.awards',
     route: HOLDINGS_ROUTE.AWARDS,
-    Summary: lazy(() => import('./summary/AwardsSummaryTab.tsx')),
+    Summary: onDemand(async () => (await import('./summary/AwardsSummaryTab.tsx')).default, {
+      Placeholder: LoadingTab,
+    }),
     hasRecords: ({ awards: { rsa, options, sar, rc, psa, pc } }) =>
       [rsa, options, sar, rc, psa, pc].some(({ fetch }) => fetch.data.length > 0),
   },
   shares: {
     label: 'holdings.shares',
     route: HOLDINGS_ROUTE.SHARES,
-    Summary: lazy(() => import('./summary/SharesSummaryTab.tsx')),
+    Summary: onDemand(async () => (await import('./summary/SharesSummaryTab.tsx')).default, {
+      Placeholder: LoadingTab,
+    }),
     hasRecords: ({ shares }) => summariseShares(shares.summary.fetch.data).length > 0,
   },
   other: {
     label: 'holdings.other',
     route: HOLDINGS_ROUTE.OTHER,
-    Summary: lazy(() => import('./summary/OtherHoldingsTab.tsx')),
+    Summary: onDemand(async () => (await import('./summary/OtherHoldingsTab.tsx')).default, {
+      Placeholder: LoadingTab,
+    }),
     hasRecords: ({ other }) => other.summary.fetch.data.length > 0,
   },
 } satisfies Record<HoldingsTab, Tab>;

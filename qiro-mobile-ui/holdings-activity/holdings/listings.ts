@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { Award, Share } from '../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../core/requests/resources.ts';
 import {
@@ -11,9 +11,13 @@ import { awardRows } from './awards/awardRows.ts';
 import type { Listing } from './holding.ts';
 import { shareRows } from './shares/shareRows.ts';
 
-const AwardDetails = lazy(() => import('./awards/AwardDetails.tsx'));
-const PurchasedShareDetails = lazy(() => import('./shares/PurchasedShareDetails.tsx'));
-const DeliveredShareDetails = lazy(() => import('./shares/DeliveredShareDetails.tsx'));
+const AwardDetails = onDemand(async () => (await import('./awards/AwardDetails.tsx')).default);
+const PurchasedShareDetails = onDemand(
+  async () => (await import('./shares/PurchasedShareDetails.tsx')).default,
+);
+const DeliveredShareDetails = onDemand(
+  async () => (await import('./shares/DeliveredShareDetails.tsx')).default,
+);
 
 /** The listings of the awards tab, by the id in their addresses. */
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {

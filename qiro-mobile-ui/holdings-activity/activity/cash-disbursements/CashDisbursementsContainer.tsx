@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
 import { useResource } from '../../../core/store/useResource.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
@@ -30,7 +30,7 @@ const cashDisbursementsList: ActivityList<CashDisbursement> = {
   },
   showsNotifications: true,
   idOf: ({ referenceNumber }) => referenceNumber,
-  Details: lazy(() => import('./CashDisbursementDetails.tsx')),
+  Details: onDemand(async () => (await import('./CashDisbursementDetails.tsx')).default),
 };
 
 /** The cash that the participant has asked to be paid out. */

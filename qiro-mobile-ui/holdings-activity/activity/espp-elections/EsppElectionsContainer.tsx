@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { HOST_MESSAGE } from '../../../core/configuration/appConfig.ts';
 import { useHostMessage } from '../../../core/host/useHostMessage.ts';
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
@@ -40,7 +40,7 @@ const esppElectionsList: ActivityList<EsppElection> = {
     }
     return true;
   },
-  Details: lazy(() => import('./EsppElectionDetails.tsx')),
+  Details: onDemand(async () => (await import('./EsppElectionDetails.tsx')).default),
 };
 
 /** What the participant has elected for purchases of the stock purchase plan. */

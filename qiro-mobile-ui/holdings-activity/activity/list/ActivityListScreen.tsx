@@ -1,6 +1,7 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
-import { lazy, Suspense, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS } from '../../../core/activity/activityTypes.ts';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
@@ -21,9 +22,9 @@ import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
 import type { ActivityList } from './activityList.ts';
 import { DetailsHeader } from './DetailsHeader.tsx';
 
-const FilterScreen = lazy(async () => ({
-  default: (await import('../../../core/filters/FilterScreen.tsx')).FilterScreen,
-}));
+const FilterScreen = onDemand(
+  async () => (await import('../../../core/filters/FilterScreen.tsx')).FilterScreen,
+);
 
 /** The height of the header, in px. */
 const HEADER_HEIGHT = 119;
@@ -144,9 +145,7 @@ export function ActivityListScreen<Row extends object>({
           handleOnClose={() => setFilterOpen(false)}
           handleOnDismiss={() => setFilterOpen(false)}
         >
-          <Suspense>
-            <FilterScreen actionPrefix={resource} handleFilterClose={() => setFilterOpen(false)} />
-          </Suspense>
+          <FilterScreen actionPrefix={resource} handleFilterClose={() => setFilterOpen(false)} />
         </Stack>
       )}
       <Stack
@@ -157,21 +156,16 @@ export function ActivityListScreen<Row extends object>({
         handleOnClose={() => closeDetails(details?.id)}
         handleOnDismiss={() => setDetails(null)}
       >
-        {details && (
-          <Suspense>
-            {openRecord ? (
-              <Details
-                key={details.id}
-                record={openRecord}
-                status={details.status}
-                handleRefresh={() => select(openRecord)}
-                handleOnClose={() => closeDetails(details.id)}
-              />
-            ) : (
-              <InfoMessage label={t('common.empty')} />
-            )}
-          </Suspense>
+        {details && openRecord && (
+          <Details
+            key={details.id}
+            record={openRecord}
+            status={details.status}
+            handleRefresh={() => select(openRecord)}
+            handleOnClose={() => closeDetails(details.id)}
+          />
         )}
+        {details && !openRecord && <InfoMessage label={t('common.empty')} />}
       </Stack>
     </>
   );

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { Order } from '../../../core/requests/replies/index.ts';
 import { useResource } from '../../../core/store/useResource.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
@@ -29,7 +29,7 @@ const ordersList: ActivityList<Order> = {
   recordsName: 'common.type.orders',
   showsNotifications: true,
   idOf: ({ referenceNumberEncrypted }) => referenceNumberEncrypted,
-  Details: lazy(() => import('./OrderViewDetails.tsx')),
+  Details: onDemand(async () => (await import('./OrderViewDetails.tsx')).default),
 };
 
 /** What the participant has ordered, from every plan. */

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
@@ -36,7 +36,7 @@ const taxElectionsList: ActivityList<TaxPaymentElection> = {
     else openTaxWizard(election);
     return hasElected;
   },
-  Details: lazy(() => import('./TaxPaymentElectionDetails.tsx')),
+  Details: onDemand(async () => (await import('./TaxPaymentElectionDetails.tsx')).default),
 };
 
 /** How the taxes of vestings are paid, and for which of them the participant may still elect it. */

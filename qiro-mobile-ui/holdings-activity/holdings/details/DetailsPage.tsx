@@ -1,5 +1,4 @@
 import { Button } from '@zek/responsive-common-ui';
-import { Suspense } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { filterDefinitions, filterRecords } from '../../../core/filters/filterDefinitions.ts';
 import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
@@ -43,9 +42,7 @@ export function DetailsPage<Row extends Holding>({ family, listingId, listing }:
         handleOnClick={goBack}
       />
       <div className={styles.view}>
-        <Suspense>
-          <DetailsView record={record} />
-        </Suspense>
+        <DetailsView record={record} />
       </div>
       {actions.length > 0 && (
         <div className={styles.buttons}>

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { onDemand } from './onDemand.tsx';
+
+const Wait = () => <p>Wait</p>;
+const Sorry = () => <p>Sorry</p>;
+const Greeting = ({ name }: { name: string }) => <p>Hello {name}</p>;
+
+test('the placeholder gives way as soon as the code is there, and never comes back', async () => {
+  let arrive = (_: typeof Greeting) => {};
+  const Late = onDemand(() => new Promise<typeof Greeting>((resolve) => (arrive = resolve)), {
+    Placeholder: Wait,
+  });
+  const screen = await render(<Late name="Ada" />);
+  await expect.element(screen.getByText('Wait')).toBeVisible();
+
+  arrive(Greeting);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(screen.container.textContent).toBe('Hello Ada');
+  const again = await render(<Late name="Bob" />);
+  expect(again.container.textContent).toBe('Hello Bob');
+});
+
+test('code that could not be loaded is asked for again the next time', async () => {
+  const answers = [Promise.reject(new Error('offline')), Promise.resolve(Greeting)];
+  const Shaky = onDemand(() => answers.shift() ?? Promise.reject(), { Failure: Sorry });
+  const screen = await render(<Shaky name="Ada" />);
+  await expect.element(screen.getByText('Sorry')).toBeVisible();
+  const again = await render(<Shaky name="Ada" />);
+  await expect.element(again.getByText('Hello Ada')).toBeVisible();
+});
