@@ -14,7 +14,7 @@ const bars = [
 export function ListingSkeleton() {
   return (
     <RecordRow isListing>
-      <div data-testid="listing-skeleton-preloader-container">
+      <div data-testid="listing-skeleton-preloader-container" style={{ paddingLeft: 'var(--space-m)' }}>
         {bars.map(([width, height, marginBottom], index) => (
           <SkeletonPreloader key={index} style={{ width, height, marginBottom, borderRadius: 3 }} />
         ))}
