@@ -49,11 +49,10 @@ export const ordersDetailsMiddleware = after((action, dispatch, { activity }) =>
   const { key } = action.payload;
   // The totals of one order must never stand under another.
   dispatch(resetResource('ORDERS_VIEW_DETAILS'));
-  const order = activity.orders.fetch.data.find(
-    ({ referenceNumberEncrypted }) => referenceNumberEncrypted === key,
-  );
-  const uri = order && detailsPath[order.planType];
-  if (uri) dispatch(fetchResource('ORDERS_VIEW_DETAILS', { id: order.referenceNumberEncrypted, uri }));
+  for (const { referenceNumberEncrypted: id, planType } of activity.orders.fetch.data) {
+    const uri = id === key && detailsPath[planType];
+    if (uri) dispatch(fetchResource('ORDERS_VIEW_DETAILS', { id, uri }));
+  }
 });
 
 const { SHARES_ACTIONS, OTHER_HOLDINGS_ACTIONS } = HoldingsResource;

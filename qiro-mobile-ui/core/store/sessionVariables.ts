@@ -44,24 +44,26 @@ const taxSessionVariables = {
   stateRate: inputField,
 };
 
-type SessionVariables = Readonly<Record<string, unknown>>;
-
 /** The choices of one wizard, with the actions that change them. */
-function createSessionVariables(wizard: 'ESPP' | 'TAX', initial: SessionVariables) {
-  const update = createAction<{ varName: string; varValue: unknown }>(`UPDATE_${wizard}_SESSION_VARIABLE`);
-  const updateInputValue = createAction<{ varName: string; varValue: string }>(
+function createSessionVariables<Variables extends object>(wizard: 'ESPP' | 'TAX', initial: Variables) {
+  type Name = keyof Variables;
+  type InputName = { [Key in Name]: Variables[Key] extends InputField ? Key : never }[Name];
+  type State = Readonly<Record<Exclude<Name, InputName>, unknown> & Record<InputName, InputField>>;
+
+  const update = createAction<{ varName: Name; varValue: unknown }>(`UPDATE_${wizard}_SESSION_VARIABLE`);
+  const updateInputValue = createAction<{ varName: InputName; varValue: string }>(
     `UPDATE_${wizard}_SESSION_VARIABLE_INPUT_VALUE`,
   );
-  const updateInputIsValid = createAction<{ varName: string; isValid: boolean }>(
+  const updateInputIsValid = createAction<{ varName: InputName; isValid: boolean }>(
     `UPDATE_${wizard}_SESSION_VARIABLE_INPUT_IS_VALID`,
   );
 
-  const withInput = (state: SessionVariables, varName: string, change: Partial<InputField>) => ({
+  const withInput = (state: State, varName: InputName, change: Partial<InputField>): State => ({
     ...state,
-    [varName]: { ...(state[varName] as InputField | null), ...change },
+    [varName]: { ...state[varName], ...change },
   });
 
-  const reducer = (state = initial, action: AppAction): SessionVariables => {
+  const reducer = (state = initial as State, action: AppAction): State => {
     if (update.match(action)) return { ...state, [action.payload.varName]: action.payload.varValue };
     if (updateInputValue.match(action)) {
       return withInput(state, action.payload.varName, { value: action.payload.varValue, isDirty: true });
