@@ -31,6 +31,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
   localStorage.clear();
 });
 
@@ -87,6 +88,16 @@ test('neither an embedded frame nor the echo of the request answers it', async (
   frame.remove();
 });
 
+test('tracing shows that a reply came, and not what it says', async () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  localStorage.setItem('useDebug', '1');
+  const result = createClient(profile)({ url: '/a' });
+  reply(200, { iban: 'DE02' });
+  await expect(result).resolves.toMatchObject({ data: { iban: 'DE02' } });
+  expect(log.mock.calls).toEqual([['receiveMessage', expect.objectContaining({ id: lastSent().id })]]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('DE02');
+});
+
 test('a direct request sends headers and JSON, and reads the reply', async () => {
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{"ok":true}', { status: 200 }));
   const request = createClient({
@@ -105,6 +116,22 @@ test('a direct request sends headers and JSON, and reads the reply', async () =>
       headers: { 'Content-Type': 'application/json', apikey: 'k' },
     }),
   );
+});
+
+test('a direct request fails with what the service says, or after the time-out', async () => {
+  const direct = { usesProxy: false, baseUrl: '', headers: {} };
+  const request = createClient({ ...profile, settings: () => direct });
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('closed', { status: 503 }));
+  await expect(request({ url: '/a' })).rejects.toEqual(new RequestError('"closed"', 'REQUEST_ERROR'));
+
+  fetch.mockImplementation(
+    (_, init) =>
+      new Promise((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(init.signal?.reason));
+      }),
+  );
+  const unanswered = request({ url: '/a', timeout: 1 });
+  await expect(unanswered).rejects.toEqual(new RequestError('Request timed out', 'REQUEST_TIMEOUT'));
 });
 
 test.each([
@@ -155,6 +182,5 @@ describe('handlePostMessage', () => {
     });
     expect(JSON.stringify(log.mock.calls)).not.toContain('DE02');
     expect(log.mock.calls.map(([label]) => label)).toEqual(['%cpostMessage', '%cintercepted error']);
-    log.mockRestore();
   });
 });
