@@ -5,7 +5,7 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, { deta
   override state = { details: null };
 
   override componentDidCatch(_: Error, { componentStack }: ErrorInfo) {
-    this.setState({ details: componentStack ?? '' });
+    this.setState({ details: componentStack?.trim() ?? '' });
   }
 
   static getDerivedStateFromError() {
@@ -17,7 +17,7 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, { deta
     return (
       <>
         <div>Error occurred:</div>
-        <div>{this.state.details}</div>
+        <div style={{ whiteSpace: 'pre-line' }}>{this.state.details}</div>
       </>
     );
   }

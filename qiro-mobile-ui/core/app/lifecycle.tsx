@@ -8,7 +8,7 @@ let root: Root | undefined;
 
 /** Draws the app into `element` and returns once it stands there. */
 export function showApp(element: HTMLElement): void {
-  root = createRoot(element);
+  root ??= createRoot(element);
   flushSync(() =>
     root?.render(
       <RootErrorBoundary>
