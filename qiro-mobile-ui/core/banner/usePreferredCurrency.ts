@@ -4,7 +4,7 @@ import { useAppSelector } from '../store/mobileStore.ts';
 import { useTexts } from '../texts/index.ts';
 
 /** A currency, how much of it one US dollar is, and its name. */
-export type PreferredCurrency = [code: string, rate: number, name: string];
+type PreferredCurrency = [code: string, rate: number, name: string];
 
 /** The currency in which the participant wants to see amounts. */
 export function usePreferredCurrency(): PreferredCurrency {
@@ -15,7 +15,7 @@ export function usePreferredCurrency(): PreferredCurrency {
 }
 
 /** Nothing where amounts stay in US dollars, which is also so for a currency without a usable rate. */
-export function findPreferredCurrency(
+function findPreferredCurrency(
   code: string | undefined,
   currencies: readonly Currency[],
 ): PreferredCurrency | undefined {

@@ -85,15 +85,6 @@ export const DASHBOARD_URL = '/dashboard';
 
 export const TBD_VALUE = { TBD: 'TBD' } as const;
 
-export const TAX_FIELD_ID = { AMOUNT_PAID_TO_FEDERAL: 'amountOverpaidToFederal' } as const;
-
 export const DISCLOSURE_TYPE = { ACTIVITY: 'ACTIVITY', HOLDINGS: 'HOLDINGS' } as const;
 
 export const SORT_DIRECTION = { ASCENDING: 'asc', DESCENDING: 'desc' } as const;
-
-export const RENDERER = {
-  CURRENCY: 'currency',
-  DATE: 'date',
-  NO_RENDERER: 'value',
-  SHARES: 'shares',
-} as const;

@@ -95,9 +95,9 @@ export const WizardResource = named(
 
 type Values<Table> = Table[keyof Table];
 
-export type CoreResourceKey = Values<typeof CoreResource>;
+type CoreResourceKey = Values<typeof CoreResource>;
 export type ActivityResourceKey = Values<typeof ActivityResource>;
 export type AwardResourceKey = Values<typeof AWARD_RESOURCES>;
-export type HoldingsResourceKey = Values<typeof HoldingsResource>;
-export type WizardResourceKey = Values<typeof WizardResource>;
+type HoldingsResourceKey = Values<typeof HoldingsResource>;
+type WizardResourceKey = Values<typeof WizardResource>;
 export type ResourceKey = CoreResourceKey | ActivityResourceKey | HoldingsResourceKey | WizardResourceKey;

@@ -2,7 +2,7 @@ import type { DateArray } from '@zek/responsive-common-ui';
 import type { Amount } from './activity.ts';
 
 /** What all awards have in common. */
-export interface AwardBase {
+interface AwardBase {
   id: string;
   /** Goes back to the services as `productType`. */
   product: string;
