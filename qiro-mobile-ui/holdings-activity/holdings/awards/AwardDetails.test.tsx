@@ -143,3 +143,17 @@ test('the vestings of one award never stand under another', async () => {
   release();
   await expect.element(page.getByText('Currently there is no data available')).toBeVisible();
 });
+
+test('each tab starts at its top', async () => {
+  await page.viewport(390, 568);
+  standIn();
+  await openApp('/holdings/awards/AWARDS_PSA/PS-5108');
+  const firstDate = page.getByText('Vest Date').first();
+  await tab('Vested').click();
+  await expect.element(firstDate).toBeInViewport();
+  viewButtons.last().element().scrollIntoView();
+  await expect.element(firstDate).not.toBeInViewport();
+  await tab('Unvested').click();
+  await expect.element(firstDate).toBeInViewport();
+  await page.viewport(390, 844);
+});

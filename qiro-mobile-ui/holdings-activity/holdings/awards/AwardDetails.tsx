@@ -65,7 +65,7 @@ function AwardTabs({ award, tables }: { award: Award; tables: AwardTables }) {
         { label: informationTab, content: <FieldGrid fields={information} record={award} /> },
         ...shown.map((list) => ({
           label: list.tab,
-          content: <AwardRecords key={list.uniqueId} award={award} product={product} list={list} />,
+          content: <AwardRecords award={award} product={product} list={list} />,
         })),
       ]}
     />

@@ -51,7 +51,9 @@ export function DetailsLayout({ tabs, isTabLoading }: DetailsLayoutProps) {
           if (tab && tab !== selected) select(tab);
         }}
       />
-      <div className={styles.content}>{selected.content}</div>
+      <div key={selected.label} className={styles.content}>
+        {selected.content}
+      </div>
     </>
   );
 }

@@ -27,7 +27,6 @@ export default function PurchasedShareDetails({ record }: DetailsViewProps<Share
           label: 'holdings.shares.espp.details.tab.offering.period.detail',
           content: (
             <DetailsRecordList
-              key="esppOfferingPeriod"
               uniqueId="esppOfferingPeriod"
               fields={offeringPeriodFields}
               records={offeringPeriods}
@@ -39,7 +38,6 @@ export default function PurchasedShareDetails({ record }: DetailsViewProps<Share
           label: 'holdings.shares.espp.details.tab.share.transaction.history',
           content: (
             <DetailsRecordList
-              key="esppTransactions"
               uniqueId="esppTransactions"
               fields={transactionFields}
               records={transactions}
