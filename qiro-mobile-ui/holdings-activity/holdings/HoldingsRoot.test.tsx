@@ -27,7 +27,8 @@ test('asks once for all that it shows, in a fixed order, with placeholders until
   const release = hold('asset-value');
   await openApp('/holdings/awards');
   await expect.element(page.getByTestId('loading-holdings-tabs')).toBeVisible();
-  expect(requests.slice(0, startUp.length).map(({ method, path }) => `${method} ${path}`)).toEqual(startUp);
+  const asked = () => requests.slice(0, startUp.length).map(({ method, path }) => `${method} ${path}`);
+  await expect.poll(asked).toEqual(startUp);
   expect(requests[5]?.body).toEqual([
     { sofCode: 4822, shortDescription: 'ESPP FRACTIONAL SHARE FLAG' },
     { sofCode: 4831 },
