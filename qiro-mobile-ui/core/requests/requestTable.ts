@@ -94,21 +94,28 @@ const esppElection = ({ planId, offeringPeriodId, purchaseDate }: OfferingPeriod
 
 /** Every REST request of the app's own screens but the two cancellations. */
 export const requestTable = {
-  STOCK_QUOTE: { url: () => `${prefix.market}/market/stock-quote` },
-  COMPANY_SUMMARY: { url: () => `${prefix.company}/company/company-summary` },
+  STOCK_QUOTE: { url: () => `${prefix.market}/market/stock-quote`, transform: record },
+  COMPANY_SUMMARY: { url: () => `${prefix.company}/company/company-summary`, transform: record },
   COMPANY_SETTINGS: {
     ...post,
     url: (_: { reqParams?: readonly SofCodeSetting[] }) => `${prefix.company}/company/company-cct-settings`,
     data: data.settings,
+    transform: list,
   },
   PLATFORM_SETTINGS: {
     ...post,
     url: (_: { reqParams?: readonly number[] }) => `${prefix.platformServices}/platform-services/sof-code`,
     data: data.settings,
   },
-  CURRENCY_SUMMARY: { url: () => `${prefix.platformServices}/platform-services/platform-currency-summary` },
-  PARTICIPANT_SUMMARY: { url: () => `${prefix.participants}/participants/participant-summary` },
-  ASSET_SUMMARY_VALUE: { url: () => `${prefix.assetSummary}/asset-summary/asset-value` },
+  CURRENCY_SUMMARY: {
+    url: () => `${prefix.platformServices}/platform-services/platform-currency-summary`,
+    transform: list,
+  },
+  PARTICIPANT_SUMMARY: {
+    url: () => `${prefix.participants}/participants/participant-summary`,
+    transform: record,
+  },
+  ASSET_SUMMARY_VALUE: { url: () => `${prefix.assetSummary}/asset-summary/asset-value`, transform: record },
   WIRE_EXPRESS_DELIVERY_FEE: { url: () => `${prefix.fees}/fee/wire-express-delivery-fee` },
 
   CASH_DISBURSEMENTS: {
@@ -139,7 +146,8 @@ export const requestTable = {
   ORDERS_VIEW_DETAILS: {
     /** `uri` is a path of the service, up to and with its last slash. */
     url: ({ uri, id }: { uri: string; id: string }) => uri + path`${id}`,
-    transform: list,
+    // An order that has no totals is still shown, and can be cancelled.
+    transform: (totals: Parameters<Transform>[0] | null) => list(totals ?? []),
   },
   TAX_PAYMENT_ELECTIONS: {
     url: ({ bidPrice }: { bidPrice: number }) =>
@@ -162,7 +170,10 @@ export const requestTable = {
     data: data.parameters,
     transform: list,
   },
-  AVAILABLE_TYPES: { url: () => `${prefix.activities}/activities/available-types/orders-elections` },
+  AVAILABLE_TYPES: {
+    url: () => `${prefix.activities}/activities/available-types/orders-elections`,
+    transform: list,
+  },
 
   AWARDS_RSA: awards('restricted', reversed),
   AWARDS_OPTIONS: awards('options', reversed),

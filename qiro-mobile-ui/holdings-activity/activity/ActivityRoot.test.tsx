@@ -25,23 +25,24 @@ test.each([
   expect(page.getByTestId('activity-wrapper').elements()).toHaveLength(hasBanner ? 1 : 0);
 });
 
-test.each(['available-types', 'participant-summary', 'asset-value'])(
-  'where %s fails, Refresh asks for everything again',
-  async (path) => {
-    const { answer, requests } = standIn();
-    let isDown = true;
-    answer(path, () => (isDown ? { status: 500, payload: 'down' } : { status: 200, payload: [] }));
-    await openApp('/activity');
-    const refresh = page.getByRole('button', { name: 'Refresh' });
-    await expect.element(refresh).toBeVisible();
+test.each([
+  ['available-types', { status: 500, payload: 'down' }],
+  ['participant-summary', { status: 500, payload: 'down' }],
+  ['asset-value', { status: 200, payload: null }],
+])('where %s brings %j, Refresh asks for everything again', async (path, failure) => {
+  const { answer, requests } = standIn();
+  let isDown = true;
+  answer(path, () => (isDown ? failure : { status: 200, payload: [] }));
+  await openApp('/activity');
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
 
-    const before = requests.splice(0).map((request) => request.path);
-    isDown = false;
-    await refresh.click();
-    await expect.poll(() => requests.map((request) => request.path)).toEqual(expect.arrayContaining(before));
-    await expect.element(refresh).not.toBeInTheDocument();
-  },
-);
+  const before = requests.splice(0).map((request) => request.path);
+  isDown = false;
+  await refresh.click();
+  await expect.poll(() => requests.map((request) => request.path)).toEqual(expect.arrayContaining(before));
+  await expect.element(refresh).not.toBeInTheDocument();
+});
 
 test('another list is chosen at once and opens after a moment', async () => {
   const { analytics } = standIn();

@@ -127,6 +127,14 @@ test('an order without totals does not show those of the last one', async () => 
   expect(requests).toHaveLength(before);
 });
 
+test('an order whose totals the services leave out can be cancelled', async () => {
+  standIn().answer('grant-order', () => ({ status: 200, payload: null }));
+  await openApp('/activity/orders');
+  await rows.first().click();
+  await expect.element(button('Cancel order')).toBeEnabled();
+  expect(fieldsIn('stack-content').slice(-4)).toEqual(totals.map((label) => [label, 'N/A']));
+});
+
 test('where the totals fail, Refresh asks for them again', async () => {
   const { requests } = standIn();
   await openApp('/activity/orders');
