@@ -34,8 +34,8 @@ export async function buildContainer(
   output: string,
   container: string,
 ): Promise<void> {
-  const react = versionOf('react');
-  const kit = (line === 'earlier' ? kit130 : kit240).release;
+  const exactly = (version: string) => ({ version, requiredVersion: version });
+  const kit = line === 'earlier' ? kit130 : kit240;
   await build(
     mergeConfig(settingsOf(name, line, output), {
       plugins: [
@@ -45,9 +45,9 @@ export async function buildContainer(
           exposes: { './spa': './spa.ts' },
           dts: false,
           shared: {
-            // The container draws with its own react-dom, which works only with React of the same version.
-            react: { version: react, requiredVersion: react },
-            '@zek/responsive-common-ui': { singleton: true, version: kit, requiredVersion: kit },
+            // Taken from the page where it has the same versions: the container's react-dom accepts no other React.
+            react: exactly(versionOf('react')),
+            '@zek/responsive-common-ui': exactly(kit.release),
           },
         }),
       ],
