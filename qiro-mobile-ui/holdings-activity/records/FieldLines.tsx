@@ -26,4 +26,4 @@ export function FieldLines<Row extends object>({
 }
 
 /** Some texts bring their colon along. */
-export const withColon = (label: string) => `${label.replace(/:$/, '')}:\u00a0`;
+const withColon = (label: string) => `${label.replace(/:$/, '')}:\u00a0`;

@@ -43,7 +43,7 @@ export interface Field<Row extends object = Readonly<Record<string, unknown>>> {
 }
 
 /** A field as its layout shows it. */
-export interface ShownField {
+interface ShownField {
   id: string;
   label: string;
   value: ReactNode;

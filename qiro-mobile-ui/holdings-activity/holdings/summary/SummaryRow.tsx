@@ -7,7 +7,7 @@ import { FieldLines } from '../../records/FieldLines.tsx';
 import type { Field } from '../../records/field.ts';
 import styles from './SummaryRow.module.css';
 
-export type SummaryTab = 'awards' | 'shares';
+type SummaryTab = 'awards' | 'shares';
 
 interface SummaryRowProps {
   tab: SummaryTab;

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openApp } from '../../../testing/openApp.tsx';
+import { standIn } from '../../../testing/standIns.ts';
+
+const reply = (payload: unknown) => () => ({ status: 200, payload });
+const rows = () =>
+  page
+    .getByTestId('item-wrapper')
+    .elements()
+    .map(({ textContent }) => textContent.replaceAll('\u00a0', ' '));
+
+test('awards add up by type, in the preferred currency and without what is not known yet', async () => {
+  const { answer } = standIn();
+  answer('stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
+  answer('participant-summary', reply({ preferredCurrency: 'EUR' }));
+  answer('currency-summary', reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]));
+  answer('v1/grants/', reply([]));
+  answer('v1/grants/performance-cash', reply([{ id: 'C1', todayValue: 1000 }]));
+  const grant = { optionsGranted: 1500, optionsOutstanding: 1200, optionsVested: 0, availableValue: 0 };
+  const grants = [
+    { ...grant, id: 'O1', pendingExercisable: 500.4, todayValue: 100 },
+    { ...grant, id: 'O2', pendingExercisable: -1, todayValue: 0.1 },
+  ];
+  answer('v1/grants/options', reply(grants));
+  await openApp('/holdings/awards');
+  await expect
+    .poll(rows)
+    .toEqual([
+      "Stock OptionsGranted: 3,000Outstanding: 2,400Vested: 0Exercisable: 500Today's Value@62.50(EUR): 125.13Available Value@62.50(EUR): 0.00",
+      "Performance CashToday's Value@62.50(EUR): 1,250.00",
+    ]);
+});
+
+test.each([
+  { settings: [{ sofCode: '4822' }], available: '12.500', unavailable: '0.000' },
+  { settings: [], available: '13', unavailable: '0' },
+])('with the settings $settings, 12.5 shares read $available', async (given) => {
+  const { answer } = standIn();
+  const share = {
+    sharesAvailable: 12.5,
+    availableValue: 655,
+    unrealizedGainLoss: -20,
+    purchaseDate: '1/2/2024',
+  };
+  const lots = ['SHARES_ESPP', 'ESPP', 'FSS'].map((type) => ({ ...share, id: type, unitNumber: type, type }));
+  answer('v1/shares/summary', reply(lots));
+  answer('company-cct-settings', reply(given.settings));
+  await openApp('/holdings/shares');
+  const quantities = `Shares Available: ${given.available}Shares Unavailable: ${given.unavailable}`;
+  const values = 'Available Value@52.40(USD): 655.00Unrealized Gain/Loss@52.40(USD): -20.00';
+  await expect.poll(rows).toEqual([`Employee Stock Purchase Plan${quantities}${values}`]);
+});
+
+test('other holdings are paid out where the services allow it', async () => {
+  const { answer, messages } = standIn();
+  const holdings = [
+    { id: 7, source: 'homepage.moneymarketfund Plus', amount: 1234.5 },
+    { id: 8, source: 'constructor', amount: -1 },
+  ];
+  answer('v1/other-holdings/summary', reply(holdings));
+  answer('actions/other-holdings', reply([{ id: 7, actions: [] }]));
+  await openApp('/holdings/other');
+  await expect
+    .poll(rows)
+    .toEqual([
+      'KOL Bank Fund PlusAmount (USD): 1,234.50Request Disbursement',
+      'constructorAmount (USD): -1.00',
+    ]);
+  await page.getByRole('button', { name: 'Request Disbursement' }).click();
+  expect(messages).toEqual([{ appName: 'transactionUI', action: 'openModal', value: null }]);
+});
