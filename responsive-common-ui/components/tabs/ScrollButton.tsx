@@ -12,7 +12,9 @@ export function ScrollButton({ side }: { side: 'left' | 'right' }) {
 
   useEffect(() => {
     if (!end.current) return;
-    const observer = new IntersectionObserver(([entry]) => setNeeded(entry?.isIntersecting === false));
+    const observer = new IntersectionObserver((entries) =>
+      setNeeded(entries.at(-1)?.isIntersecting === false),
+    );
     observer.observe(end.current);
     return () => observer.disconnect();
   }, []);
