@@ -17,7 +17,8 @@ export interface RadioEntry<Id extends RadioId> {
   disabled?: boolean;
 }
 
-export interface RadioGroupProps<Id extends RadioId> extends HTMLAttributes<HTMLDivElement> {
+export interface RadioGroupProps<Id extends RadioId>
+  extends Omit<HTMLAttributes<HTMLDivElement>, 'children'> {
   data: readonly RadioEntry<Id>[];
   /** Receives the id of a tapped choice, also when it is the chosen one. */
   handleSelect: (id: Id) => void;
@@ -49,7 +50,6 @@ export function RadioGroup<Id extends RadioId>({
   iconInvert = false,
   className,
   style,
-  children,
   ...rest
 }: RadioGroupProps<Id>) {
   const groupId = useId();
@@ -113,7 +113,6 @@ export function RadioGroup<Id extends RadioId>({
             </label>
           );
         })}
-        {children}
       </div>
       {!isValid && <ErrorMessage id={errorId} errorMessage={errorMessage} />}
     </>
