@@ -3,7 +3,11 @@ import { render } from 'vitest-browser-react';
 import { onDemand } from './onDemand.tsx';
 
 const Wait = () => <p>Wait</p>;
-const Sorry = () => <p>Sorry</p>;
+const Sorry = ({ retry }: { retry: () => void }) => (
+  <button type="button" onClick={retry}>
+    Sorry
+  </button>
+);
 const Greeting = ({ name }: { name: string }) => <p>Hello {name}</p>;
 
 test('the placeholder gives way as soon as the code is there, and never comes back', async () => {
@@ -21,11 +25,10 @@ test('the placeholder gives way as soon as the code is there, and never comes ba
   expect(again.container.textContent).toBe('Hello Bob');
 });
 
-test('code that could not be loaded is asked for again the next time', async () => {
+test('code that could not be loaded is asked for again', async () => {
   const answers = [Promise.reject(new Error('offline')), Promise.resolve(Greeting)];
   const Shaky = onDemand(() => answers.shift() ?? Promise.reject(), { Failure: Sorry });
   const screen = await render(<Shaky name="Ada" />);
-  await expect.element(screen.getByText('Sorry')).toBeVisible();
-  const again = await render(<Shaky name="Ada" />);
-  await expect.element(again.getByText('Hello Ada')).toBeVisible();
+  await screen.getByText('Sorry').click();
+  await expect.element(screen.getByText('Hello Ada')).toBeVisible();
 });

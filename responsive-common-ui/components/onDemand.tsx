@@ -2,8 +2,8 @@ import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'r
 
 interface Substitutes {
   Placeholder?: () => ReactNode;
-  /** Shown where the code could not be loaded; without it, the failure is thrown. */
-  Failure?: () => ReactNode;
+  /** Shown where the code could not be loaded; `retry` asks for it again. Without it, the failure is thrown. */
+  Failure?: (props: { retry: () => void }) => ReactNode;
 }
 
 interface Code<Props> extends Substitutes {
@@ -23,24 +23,28 @@ export function onDemand<Props extends object>(
   return (props) => <OnDemand code={code} props={props} />;
 }
 
+type Progress = 'loading' | 'loaded' | 'failed';
+
 function OnDemand<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
-  const [Content, setContent] = useState(() => code.Loaded);
+  const { Loaded, Placeholder, Failure } = code;
+  const [progress, setProgress] = useState<Progress>(Loaded ? 'loaded' : 'loading');
 
   useLayoutEffect(() => {
-    if (code.Loaded) return;
+    if (progress !== 'loading') return;
     code.load().then(
       (component) => {
         code.Loaded = component;
-        setContent(() => component);
+        setProgress('loaded');
       },
       (error) =>
-        setContent(() => {
-          if (code.Failure) return code.Failure;
+        setProgress(() => {
+          if (code.Failure) return 'failed';
           throw error;
         }),
     );
-  }, [code]);
+  }, [code, progress]);
 
-  if (Content) return <Content {...props} />;
-  return code.Placeholder && <code.Placeholder />;
+  if (Loaded) return <Loaded {...props} />;
+  if (progress === 'failed') return Failure && <Failure retry={() => setProgress('loading')} />;
+  return Placeholder && <Placeholder />;
 }

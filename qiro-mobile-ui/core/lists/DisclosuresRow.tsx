@@ -1,9 +1,9 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { loadScreen } from '../screens/loadScreen.tsx';
 import { useTexts } from '../texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
 
-const DisclosuresModal = onDemand(async () => (await import('./DisclosuresModal.tsx')).DisclosuresModal);
+const DisclosuresModal = loadScreen(async () => (await import('./DisclosuresModal.tsx')).DisclosuresModal);
 
 export interface DisclosuresRowProps {
   showDisclosuresModal: boolean;

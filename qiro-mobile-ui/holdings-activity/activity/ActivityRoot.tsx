@@ -1,10 +1,10 @@
 import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '../../core/activity/activityTypes.ts';
 import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '../../core/lists/InfoMessage.tsx';
 import { fetchResource } from '../../core/requests/fetchResource.ts';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppDispatch } from '../../core/store/mobileStore.ts';
 import { useResource } from '../../core/store/useResource.ts';
 import { useTexts } from '../../core/texts/index.ts';
@@ -14,17 +14,18 @@ import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
 import { availableActivities } from './availableActivities.ts';
 
-const SummaryTotal = onDemand(async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal, {
-  Placeholder: () => <PersistentBannerPreloader showTotal />,
-});
-const Orders = onDemand(async () => (await import('./orders/OrdersContainer.tsx')).default);
-const EsppElections = onDemand(
+const SummaryTotal = loadScreen(
+  async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
+  () => <PersistentBannerPreloader showTotal />,
+);
+const Orders = loadScreen(async () => (await import('./orders/OrdersContainer.tsx')).default);
+const EsppElections = loadScreen(
   async () => (await import('./espp-elections/EsppElectionsContainer.tsx')).default,
 );
-const CashDisbursements = onDemand(
+const CashDisbursements = loadScreen(
   async () => (await import('./cash-disbursements/CashDisbursementsContainer.tsx')).default,
 );
-const TaxPaymentElections = onDemand(
+const TaxPaymentElections = loadScreen(
   async () => (await import('./tax-elections/TaxPaymentElectionsContainer.tsx')).default,
 );
 

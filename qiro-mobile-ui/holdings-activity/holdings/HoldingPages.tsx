@@ -1,12 +1,12 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Navigate, Route, Routes, useParams } from 'react-router';
 import { filterDefinitions, type ListingKey } from '../../core/filters/filterDefinitions.ts';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import type { Holding, HoldingsFamily } from './holding.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 import { RecordDialogs } from './RecordDialogs.tsx';
 
-const FilterPage = onDemand(async () => (await import('./FilterPage.tsx')).default);
+const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).default);
 
 const isListingKey = (id: string): id is ListingKey => Object.hasOwn(filterDefinitions, id);
 

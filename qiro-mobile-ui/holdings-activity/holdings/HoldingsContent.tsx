@@ -1,10 +1,10 @@
 import { Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import { EmptyList } from '../../core/lists/EmptyList.tsx';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppSelector } from '../../core/store/mobileStore.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
@@ -13,15 +13,12 @@ import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const SummaryTotal = onDemand(async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal, {
-  Placeholder: () => <PersistentBannerPreloader showTotal />,
-});
-const AwardPages = onDemand(async () => (await import('./AwardPages.tsx')).default, {
-  Placeholder: LoadingTab,
-});
-const SharePages = onDemand(async () => (await import('./SharePages.tsx')).default, {
-  Placeholder: LoadingTab,
-});
+const SummaryTotal = loadScreen(
+  async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
+  () => <PersistentBannerPreloader showTotal />,
+);
+const AwardPages = loadScreen(async () => (await import('./AwardPages.tsx')).default, LoadingTab);
+const SharePages = loadScreen(async () => (await import('./SharePages.tsx')).default, LoadingTab);
 
 /** What the participant holds, by tab, with the total above. */
 export function HoldingsContent() {

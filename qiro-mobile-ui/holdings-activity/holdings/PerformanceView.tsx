@@ -1,11 +1,11 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useEffect } from 'react';
 import { PERFORMANCE_LISTING } from '../../core/holdings/awardTypes.ts';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
 import { updateHoldingsViewPerformanceId } from '../../core/store/uiActions.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const ViewPerformanceModal = onDemand(
+const ViewPerformanceModal = loadScreen(
   async () => (await import('./modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
 );
 

@@ -1,6 +1,6 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { HOLDINGS_ROUTE, type HoldingsTab } from '../../core/holdings/holdingsRoutes.ts';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
 import type { TextKey } from '../../core/texts/index.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
@@ -19,26 +19,20 @@ export const holdingsTabs = {
   awards: {
     label: 'holdings.awards',
     route: HOLDINGS_ROUTE.AWARDS,
-    Summary: onDemand(async () => (await import('./summary/AwardsSummaryTab.tsx')).default, {
-      Placeholder: LoadingTab,
-    }),
+    Summary: loadScreen(async () => (await import('./summary/AwardsSummaryTab.tsx')).default, LoadingTab),
     hasRecords: ({ awards: { rsa, options, sar, rc, psa, pc } }) =>
       [rsa, options, sar, rc, psa, pc].some(({ fetch }) => fetch.data.length > 0),
   },
   shares: {
     label: 'holdings.shares',
     route: HOLDINGS_ROUTE.SHARES,
-    Summary: onDemand(async () => (await import('./summary/SharesSummaryTab.tsx')).default, {
-      Placeholder: LoadingTab,
-    }),
+    Summary: loadScreen(async () => (await import('./summary/SharesSummaryTab.tsx')).default, LoadingTab),
     hasRecords: ({ shares }) => summariseShares(shares.summary.fetch.data).length > 0,
   },
   other: {
     label: 'holdings.other',
     route: HOLDINGS_ROUTE.OTHER,
-    Summary: onDemand(async () => (await import('./summary/OtherHoldingsTab.tsx')).default, {
-      Placeholder: LoadingTab,
-    }),
+    Summary: loadScreen(async () => (await import('./summary/OtherHoldingsTab.tsx')).default, LoadingTab),
     hasRecords: ({ other }) => other.summary.fetch.data.length > 0,
   },
 } satisfies Record<HoldingsTab, Tab>;

@@ -1,6 +1,6 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { Award, Share } from '../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../core/requests/resources.ts';
+import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import {
   awardActions,
   awardActionsUnchecked,
@@ -11,11 +11,11 @@ import { awardRows } from './awards/awardRows.ts';
 import type { Listing } from './holding.ts';
 import { shareRows } from './shares/shareRows.ts';
 
-const AwardDetails = onDemand(async () => (await import('./awards/AwardDetails.tsx')).default);
-const PurchasedShareDetails = onDemand(
+const AwardDetails = loadScreen(async () => (await import('./awards/AwardDetails.tsx')).default);
+const PurchasedShareDetails = loadScreen(
   async () => (await import('./shares/PurchasedShareDetails.tsx')).default,
 );
-const DeliveredShareDetails = onDemand(
+const DeliveredShareDetails = loadScreen(
   async () => (await import('./shares/DeliveredShareDetails.tsx')).default,
 );
 

@@ -1,5 +1,5 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
 import { useResource } from '../../../core/store/useResource.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
@@ -30,7 +30,7 @@ const cashDisbursementsList: ActivityList<CashDisbursement> = {
   },
   showsNotifications: true,
   idOf: ({ referenceNumber }) => referenceNumber,
-  Details: onDemand(async () => (await import('./CashDisbursementDetails.tsx')).default),
+  Details: loadScreen(async () => (await import('./CashDisbursementDetails.tsx')).default),
 };
 
 /** The cash that the participant has asked to be paid out. */

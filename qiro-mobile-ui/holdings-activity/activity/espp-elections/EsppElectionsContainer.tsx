@@ -1,8 +1,8 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { HOST_MESSAGE } from '../../../core/configuration/appConfig.ts';
 import { useHostMessage } from '../../../core/host/useHostMessage.ts';
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { EsppElection } from '../../../core/requests/replies/index.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
 import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useResource } from '../../../core/store/useResource.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
@@ -40,7 +40,7 @@ const esppElectionsList: ActivityList<EsppElection> = {
     }
     return true;
   },
-  Details: onDemand(async () => (await import('./EsppElectionDetails.tsx')).default),
+  Details: loadScreen(async () => (await import('./EsppElectionDetails.tsx')).default),
 };
 
 /** What the participant has elected for purchases of the stock purchase plan. */

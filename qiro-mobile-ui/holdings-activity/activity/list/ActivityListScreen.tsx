@@ -1,6 +1,5 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS } from '../../../core/activity/activityTypes.ts';
@@ -12,6 +11,7 @@ import { EmptyList } from '../../../core/lists/EmptyList.tsx';
 import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
 import { ListContainer } from '../../../core/lists/ListContainer.tsx';
 import { invalidateResource } from '../../../core/requests/resourceActions.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
 import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
 import { updateActivityType, updateActivityViewDetailsId } from '../../../core/store/uiActions.ts';
 import { type TextKey, useTexts } from '../../../core/texts/index.ts';
@@ -22,7 +22,7 @@ import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
 import type { ActivityList } from './activityList.ts';
 import { DetailsHeader } from './DetailsHeader.tsx';
 
-const FilterScreen = onDemand(
+const FilterScreen = loadScreen(
   async () => (await import('../../../core/filters/FilterScreen.tsx')).FilterScreen,
 );
 

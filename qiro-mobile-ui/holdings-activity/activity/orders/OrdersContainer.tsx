@@ -1,5 +1,5 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { Order } from '../../../core/requests/replies/index.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
 import { useResource } from '../../../core/store/useResource.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
@@ -29,7 +29,7 @@ const ordersList: ActivityList<Order> = {
   recordsName: 'common.type.orders',
   showsNotifications: true,
   idOf: ({ referenceNumberEncrypted }) => referenceNumberEncrypted,
-  Details: onDemand(async () => (await import('./OrderViewDetails.tsx')).default),
+  Details: loadScreen(async () => (await import('./OrderViewDetails.tsx')).default),
 };
 
 /** What the participant has ordered, from every plan. */

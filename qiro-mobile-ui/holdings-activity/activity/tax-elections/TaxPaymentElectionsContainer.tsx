@@ -1,6 +1,6 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';
@@ -36,7 +36,7 @@ const taxElectionsList: ActivityList<TaxPaymentElection> = {
     else openTaxWizard(election);
     return hasElected;
   },
-  Details: onDemand(async () => (await import('./TaxPaymentElectionDetails.tsx')).default),
+  Details: loadScreen(async () => (await import('./TaxPaymentElectionDetails.tsx')).default),
 };
 
 /** How the taxes of vestings are paid, and for which of them the participant may still elect it. */
