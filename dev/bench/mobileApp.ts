@@ -45,19 +45,23 @@ export async function measureManyOrders({ open }: Lab): Promise<Figure[]> {
 
 /** The compressed size in KB of what the page has loaded when the summary shows. */
 async function weigh(open: Lab['open'], path: string): Promise<Record<'script' | 'stylesheet', number>> {
-  const bodies: Promise<{ type: string; size: number }>[] = [];
+  const sizes = { script: 0, stylesheet: 0 };
+  const measured: Promise<void>[] = [];
   const page = await open(path, async (opened) => {
     opened.on('response', (response) => {
       const type = response.request().resourceType();
-      bodies.push(response.body().then((body) => ({ type, size: gzipSync(body).length / 1000 })));
+      if (type !== 'script' && type !== 'stylesheet') return;
+      measured.push(
+        response.body().then((body) => {
+          sizes[type] += gzipSync(body).length / 1000;
+        }),
+      );
     });
   });
   await showsSummary(page);
-  const sizes = await Promise.all(bodies);
+  await Promise.all(measured);
   await page.close();
-  const sum = (type: string) =>
-    sizes.reduce((total, entry) => total + (entry.type === type ? entry.size : 0), 0);
-  return { script: sum('script'), stylesheet: sum('stylesheet') };
+  return sizes;
 }
 
 async function timeUntilSummary(open: Lab['open'], path: string): Promise<number> {

@@ -32,8 +32,11 @@ const others = [
   ['POST', 'company/v1/company/company-cct-settings'],
 ] as const;
 
-const request = async (method: string, path: string) => {
-  const reply = await fetch(`/QIROVA/${path}`, { method, body: method === 'POST' ? '[]' : null });
+/** What may be done with the holdings, asked for once they are known. */
+const actions = ['grants', 'shares', 'other-holdings'];
+
+const request = async (method: string, path: string, body = '[]') => {
+  const reply = await fetch(`/QIROVA/${path}`, { method, body: method === 'POST' ? body : null });
   return reply.json();
 };
 
@@ -46,7 +49,11 @@ function Summary() {
       return [title, ...members.map((member) => `${member}: ${sum(member).toLocaleString('en-US')}`)];
     });
     Promise.all([Promise.all(lists), ...others.map(([method, path]) => request(method, path))]).then(
-      ([loaded]) => setRows(loaded),
+      ([loaded]) => {
+        for (const holdings of actions)
+          request('POST', `actions/v1/actions/${holdings}/summary`, '{"actionsRequests":[]}');
+        setRows(loaded);
+      },
     );
   }, []);
 
