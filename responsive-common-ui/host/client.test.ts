@@ -98,13 +98,16 @@ test('tracing shows that a reply came, and not what it says', async () => {
   expect(JSON.stringify(log.mock.calls)).not.toContain('DE02');
 });
 
-test('a direct request sends headers and JSON, and reads the reply', async () => {
+test.each([
+  { name: 'a value', data: { b: 1 } },
+  { name: 'its JSON text', data: '{"b":1}' },
+])('a direct request sends $name as JSON with its headers, and reads the reply', async ({ data }) => {
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{"ok":true}', { status: 200 }));
   const request = createClient({
     ...profile,
     settings: () => ({ usesProxy: false, baseUrl: 'https://api.test/', headers: { apikey: 'k' } }),
   });
-  await expect(request({ url: '/a', method: 'PUT', data: { b: 1 } })).resolves.toEqual({
+  await expect(request({ url: '/a', method: 'PUT', data })).resolves.toEqual({
     status: 200,
     data: { ok: true },
   });

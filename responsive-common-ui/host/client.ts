@@ -6,6 +6,7 @@ import { createHostTransport } from './sendThroughHost.ts';
 export interface ClientRequest {
   url: string;
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** A text is JSON already. */
   data?: unknown;
   responseType?: string | undefined;
   /** Tells the phone app what to do with a file reply; never sent to a service. */

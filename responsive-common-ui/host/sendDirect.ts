@@ -12,7 +12,7 @@ export async function sendDirect(
     const response = await fetch(baseUrl.replace(/\/$/, '') + url, {
       method,
       headers: { 'Content-Type': 'application/json', ...headers },
-      ...(hasBody && { body: JSON.stringify(data) }),
+      ...(hasBody && { body: typeof data === 'string' ? data : JSON.stringify(data) }),
       signal: AbortSignal.timeout(timeout),
     });
     return { status: response.status, data: await readBody(response, responseType) };
