@@ -14,6 +14,10 @@ export interface Line {
   canStopTransactions: boolean;
   /** A grant's agreement can be downloaded; otherwise a notice says where to read it. */
   downloadsAgreements: boolean;
+  /** Actions of a record that read otherwise than the texts have it. */
+  actionLabels: ReadonlyMap<string, string>;
+  /** Notices show over the holdings too, such as one of a cancellation that failed. */
+  notifiesOverHoldings: boolean;
   /** Placeholders fill a holdings tab while its code loads. */
   fillsLoadingTabs: boolean;
   /** The arrows at the end of list rows carry test ids. */
@@ -34,6 +38,8 @@ export const current: Line = {
   repeatsListedShares: true,
   canStopTransactions: true,
   downloadsAgreements: true,
+  actionLabels: new Map(),
+  notifiesOverHoldings: true,
   fillsLoadingTabs: false,
   marksRowArrows: true,
   showsDisbursementProgress: true,
@@ -49,6 +55,13 @@ export const earlier: Line = {
   repeatsListedShares: false,
   canStopTransactions: false,
   downloadsAgreements: false,
+  actionLabels: new Map([
+    ['VIEW_AGREEMENT', 'View/Accept Agreement'],
+    ['ACCEPT_AGREEMENT', 'View/Accept Agreement'],
+    // This release has no text for it, so that the text's key shows.
+    ['REQUEST_DISBURSEMENT', 'holdings.actions.REQUEST_DISBURSEMENT'],
+  ]),
+  notifiesOverHoldings: false,
   fillsLoadingTabs: true,
   marksRowArrows: false,
   showsDisbursementProgress: false,

@@ -1,11 +1,12 @@
 import { createServices, type ServiceReply, type ServiceRequest, type Services } from '@zek/dev/services';
-import type { HostMessage } from '@zek/responsive-common-ui/host';
+import { type HostAction, type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { onTestFinished } from 'vitest';
 
 interface SentRequest {
   method: string;
   /** Without the service's prefix and the time stamp: "/order/cancel-order/abc". */
   path: string;
+  /** The value that a service gets, or what the phone app is handed. */
   body: unknown;
 }
 
@@ -15,6 +16,8 @@ export interface StandIns {
   /** What the app told the phone app, analytics apart. */
   messages: Pick<HostMessage, 'appName' | 'action' | 'value'>[];
   analytics: unknown[];
+  /** What both of them were, in their order. */
+  actions: HostAction[];
   /** Replies to requests whose path contains `text` come from `reply` in place of the services. */
   answer(text: string, reply: (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>): void;
   /** Replies to requests whose path contains `text` wait until the returned function is called. */
@@ -32,6 +35,7 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
     requests: [],
     messages: [],
     analytics: [],
+    actions: [],
     answer: (text, reply) => answers.unshift({ text, reply }),
     hold(text) {
       let release = () => {};
@@ -43,20 +47,26 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
     },
   };
 
+  async function respond(request: ServiceRequest, body = request.body): Promise<ServiceReply> {
+    const path = request.url.split('/').slice(4).join('/');
+    standIns.requests.push({
+      method: request.method ?? 'GET',
+      path: `/${path.replace(/[?&]timestamp=\d+/, '')}`,
+      body,
+    });
+    const { reply = services } = answers.find(({ text }) => request.url.includes(text)) ?? {};
+    return reply(request);
+  }
+
   const { fetch } = window;
   window.fetch = async (input, init) => {
     const { pathname, search } = new URL(String(input), window.location.href);
     if (!pathname.startsWith('/QIROVA/')) return fetch(input, init);
-    const request = { method: init?.method ?? 'GET', url: pathname + search, body: init?.body };
-    const path = pathname.split('/').slice(4).join('/');
-    const query = search.replace(/[?&]timestamp=\d+/, '');
-    standIns.requests.push({
-      method: request.method,
-      path: `/${path}${query}`,
-      body: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined,
-    });
-    const { reply = services } = answers.find(({ text }) => pathname.includes(text)) ?? {};
-    const { status, payload } = await reply(request);
+    const body = init?.body;
+    const { status, payload } = await respond(
+      { method: init?.method ?? 'GET', url: pathname + search, body },
+      typeof body === 'string' ? JSON.parse(body) : undefined,
+    );
     return new Response(payload instanceof Uint8Array ? payload.slice() : JSON.stringify(payload), {
       status,
     });
@@ -65,7 +75,13 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
   localStorage.setItem('handler', 'standInPhone');
   Object.assign(window, {
     standInPhone: {
-      postMessage({ appName, action, value }: HostMessage) {
+      postMessage({ appName, action, id, value }: HostMessage) {
+        if (action === 'fetch' && isRecord(value)) {
+          const request = { method: String(value.method), url: String(value.uri), body: value.body };
+          respond(request).then((reply) => sayAsPhone('fetch', reply, id));
+          return;
+        }
+        standIns.actions.push(action);
         if (action === 'analytics') standIns.analytics.push(value);
         else standIns.messages.push({ appName, action, value });
       },
@@ -80,6 +96,6 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
 }
 
 /** Lets the page hear an event of the phone app. */
-export function sayAsPhone(action: string): void {
-  window.dispatchEvent(new MessageEvent('message', { data: { action, id: 1, value: null }, source: window }));
+export function sayAsPhone(action: string, value: unknown = null, id: HostMessage['id'] = 1): void {
+  window.dispatchEvent(new MessageEvent('message', { data: { action, id, value }, source: window }));
 }

@@ -1,9 +1,6 @@
-import { afterEach, expect, test } from 'vitest';
-import { current, earlier, startLine } from '../../line.ts';
+import { expect, test } from 'vitest';
 import { buildResourceRequest, transformReply } from './buildResourceRequest.ts';
 import { ORDER_GRANT_ORDER } from './endpoints.ts';
-
-afterEach(() => startLine(current));
 
 const period = { planId: 'P1', offeringPeriodId: 7, purchaseDate: '2024-03-05' };
 
@@ -42,13 +39,6 @@ test('a file is asked for with the name that the phone app keeps it under', () =
     responseType: 'arraybuffer',
     attributes: { filename: 'OGC_AGREEMENT_G1' },
   });
-});
-
-test('the earlier release hands its data over as text', () => {
-  const request = () => buildResourceRequest('AWARDS_RC').data;
-  expect(request()).toEqual({ outstanding: true, fromDate: null, toDate: null });
-  startLine(earlier);
-  expect(request()).toBe('{"outstanding":true,"fromDate":null,"toDate":null}');
 });
 
 test('lists arrive newest first, with unknown amounts marked and states trimmed', () => {

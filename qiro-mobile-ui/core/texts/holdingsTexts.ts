@@ -65,7 +65,6 @@ export const holdingsTexts = {
   'holdings.actions.VIEW_AGREEMENT': 'View Agreement',
   'holdings.actions.VIEW_RESTRICTIONS': 'View Restrictions',
   'holdings.actions.ACCEPT_AGREEMENT': 'Accept Agreement',
-  'holdings.actions.VIEW_ACCEPT_AGREEMENT': 'View/Accept Agreement',
   'holdings.actions.VIEW_UPDATE_ELECTIONS': 'View/Update Elections',
   'holdings.actions.REQUEST_DISBURSEMENT': 'Request disbursement',
 

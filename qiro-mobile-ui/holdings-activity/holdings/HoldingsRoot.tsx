@@ -2,6 +2,7 @@ import { NotificationContainer } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
 import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
 import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
+import { line } from '../../line.ts';
 import { HoldingsContent } from './HoldingsContent.tsx';
 import styles from './HoldingsRoot.module.css';
 import { HoldingsSkeleton } from './HoldingsSkeleton.tsx';
@@ -19,7 +20,9 @@ export default function HoldingsRoot() {
 
   return (
     <div className={styles.screen}>
-      <NotificationContainer notifications={notifications} style={{ zIndex: 1000 }} />
+      {line.notifiesOverHoldings && (
+        <NotificationContainer notifications={notifications} style={{ zIndex: 1000 }} />
+      )}
       {status === 'ready' && <HoldingsContent />}
       {status === 'failed' && <ErrorSplashScreen handleOnRefresh={() => dispatch(reloadHoldings())} />}
       {(status === 'missing' || status === 'loading') && <HoldingsSkeleton />}

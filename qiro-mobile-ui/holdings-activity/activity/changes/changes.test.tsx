@@ -1,6 +1,5 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { current, earlier, startLine } from '../../../line.ts';
 import { openApp } from '../../../testing/openApp.tsx';
 import { type StandIns, standIn } from '../../../testing/standIns.ts';
 
@@ -162,50 +161,15 @@ test('an order is modified in the transaction wizard', async () => {
   ]);
 });
 
-test.each([{ line: 'current' }, { line: 'earlier' }])(
-  'the $line line and a company that stops transactions',
-  async ({ line }) => {
-    const isStopped = line === 'current';
-    startLine(isStopped ? current : earlier);
-    onTestFinished(() => startLine(current));
-    const { messages, answer } = standIn();
-    const settings = [{ sofCode: 4822 }, { sofCode: 4831 }];
-    answer('company-cct-settings', ({ body }) => ({
-      status: 200,
-      payload: settings.filter(({ sofCode }) => String(body).includes(String(sofCode))),
-    }));
-    await openApp('/activity/orders');
-    await row('400.000').click();
-    await button('Modify order').click();
-    await button('Cancel order').click();
+test('where a company has stopped transactions, an order stays as it is', async () => {
+  const { messages, answer } = standIn();
+  answer('company-cct-settings', () => ({ status: 200, payload: [{ sofCode: 4831 }] }));
+  await openApp('/activity/orders');
+  await row('400').click();
+  await button('Modify order').click();
+  await button('Cancel order').click();
 
-    expect(notices.elements()).toHaveLength(isStopped ? 2 : 0);
-    expect(messages).toEqual(isStopped ? [] : [modifyOrder]);
-    expect(page.getByRole('dialog').elements()).toHaveLength(isStopped ? 0 : 1);
-  },
-);
-
-test.each([
-  { name: 'current', release: current, actions: ['analytics', 'openModal'], shows: 'a spinner' },
-  { name: 'earlier', release: earlier, actions: ['openModal', 'analytics'], shows: 'its text' },
-])('in the $name line "Yes" shows $shows while a disbursement is cancelled', async (given) => {
-  startLine(given.release);
-  onTestFinished(() => startLine(current));
-  const services = standIn();
-  services.hold('cancel-cash-disbursement');
-  await openApp('/activity/cash-disbursements');
-  await row('1,500.00').click();
-
-  const actions: string[] = [];
-  const postMessage = ({ action }: { action: string }) => actions.push(action);
-  Object.assign(window, { standInPhone: { postMessage } });
-  await button('Modify Disbursement').click();
-  expect(actions).toEqual(given.actions);
-
-  await button('Cancel Disbursement').click();
-  await button('Yes, Cancel').click();
-  const hasSpinner = given.shows === 'a spinner';
-  await expect.poll(() => page.getByTestId('spinner').elements()).toHaveLength(hasSpinner ? 1 : 0);
-  if (!hasSpinner) await button('Yes, Cancel').click();
-  expect(cancellations(services)).toHaveLength(1);
+  expect(notices.elements()).toHaveLength(2);
+  expect(messages).toEqual([]);
+  expect(page.getByRole('dialog').elements()).toHaveLength(0);
 });

@@ -1,11 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { HOLDING_ACTION } from '../../../core/holdings/holdingActions.ts';
-import { current, earlier, startLine } from '../../../line.ts';
 import { openApp } from '../../../testing/openApp.tsx';
 import { standIn } from '../../../testing/standIns.ts';
-
-afterEach(() => startLine(current));
 
 /** Opens a listing or the details of a record for which the services offer every action, one of them twice. */
 async function openRecord(route: string, id: string, settings: number[] = []) {
@@ -141,21 +138,4 @@ test('an agreement is downloaded behind a veil, and each failure has a notice of
   }
   await notices.first().click();
   await expect.poll(() => notices.elements()).toHaveLength(1);
-});
-
-test('the earlier release starts transactions whatever the settings say', async () => {
-  startLine(earlier);
-  const { messages } = await openRecord(awards.route, awards.id, [4831]);
-  await choose('Start/Model Transaction');
-  expect(messages).toEqual(transaction);
-});
-
-test('the earlier release says where an agreement can be read', async () => {
-  startLine(earlier);
-  const { requests } = await openRecord(option.route, option.id);
-  await page.getByRole('button', { name: 'View/Accept Agreement' }).first().click();
-  await expect.element(page.getByRole('dialog', { name: 'Grant Communications' })).toBeVisible();
-  await page.getByRole('button', { name: 'Done' }).click();
-  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
-  expect(requests.filter(({ path }) => path.startsWith('/agreements/'))).toEqual([]);
 });

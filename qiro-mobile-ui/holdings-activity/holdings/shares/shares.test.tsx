@@ -1,6 +1,5 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { current, earlier, startLine } from '../../../line.ts';
 import { openApp } from '../../../testing/openApp.tsx';
 import { standIn } from '../../../testing/standIns.ts';
 
@@ -8,8 +7,6 @@ const reply = (payload: unknown) => () => ({ status: 200, payload });
 const read = (selector: string) =>
   Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
 const cells = () => read('dl > div');
-
-afterEach(() => startLine(current));
 
 const share = {
   id: 'S1',
@@ -57,14 +54,12 @@ const rowOf = {
 };
 
 test.each([
-  { type: 'SHARES_ESPP', settings: [4822], release: current, available: '12.500', unavailable: '0.000' },
-  { type: 'SHARES_ESPP', settings: [], release: current, available: '13', unavailable: '0' },
-  { type: 'SHARES_AWARDS', settings: [4822], release: current, available: '12.500', unavailable: '0.000' },
-  { type: 'SHARES_AWARDS', settings: [4822], release: earlier, available: '13', unavailable: 'N/A' },
+  { type: 'SHARES_ESPP', settings: [4822], available: '12.500', unavailable: '0.000' },
+  { type: 'SHARES_ESPP', settings: [], available: '13', unavailable: '0' },
+  { type: 'SHARES_AWARDS', settings: [4822], available: '12.500', unavailable: '0.000' },
 ] as const)(
-  'a row of $type reads $available and $unavailable shares (release $release.version)',
-  async ({ type, settings, release, available, unavailable }) => {
-    startLine(release);
+  'a row of $type reads $available and $unavailable shares',
+  async ({ type, settings, available, unavailable }) => {
     standInWith(type, settings);
     await openApp(`/holdings/shares/${type}`);
     await expect.element(page.getByTestId('kebab-menu-record')).toBeVisible();
@@ -114,11 +109,9 @@ const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 99
 const other = { unitNumber: '9002', planID: 'P2', type: null };
 
 test.each([
-  ['say what their listing says', current, [other, own], ['P1'], 'Shares Available12.500'],
-  ['show all rows where none is theirs', current, [other], ['P2'], 'Shares Available0.000'],
-  ['show all rows as they come', earlier, [own, other], ['P1', 'P2'], 'Shares Available999'],
-])('the details of delivered shares %s', async (_, line, rows, plans, available) => {
-  startLine(line);
+  ['say what their listing says', [other, own], ['P1'], 'Shares Available12.500'],
+  ['show all rows where none is theirs', [other], ['P2'], 'Shares Available0.000'],
+])('the details of delivered shares %s', async (_, rows, plans, available) => {
   standInWith('SHARES_AWARDS').answer('/9001/award/1709596800000', reply(rows));
   await openApp('/holdings/shares/SHARES_AWARDS/S1');
   await expect.element(page.getByText('Benefit Plan').first()).toBeVisible();

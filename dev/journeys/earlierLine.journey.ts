@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { openPhone, usePhones } from './openPhone.ts';
+
+usePhones();
+
+test('the phone changes to the earlier release at once, which fills a tab while its code loads', async () => {
+  const { screen, page, turn } = await openPhone('/holdings');
+  const release = () => screen.locator('[data-version]').getAttribute('data-version');
+  await screen.getByRole('button', { name: 'Stock Options' }).waitFor();
+  expect(await release()).toMatch(/^5/);
+
+  let load = () => {};
+  const isLoading = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route(/AwardsSummaryTab/, (route) => isLoading.then(() => route.continue()));
+  await turn('Earlier');
+  await screen.getByRole('tab', { name: 'Awards' }).waitFor();
+  expect(await release()).toMatch(/^4/);
+  expect(await screen.getByTestId('awardssummary-preloader-container').count()).toBe(6);
+
+  load();
+  await screen.getByRole('button', { name: 'Stock Options' }).waitFor();
+});
