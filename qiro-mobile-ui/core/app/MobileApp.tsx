@@ -1,22 +1,23 @@
 import { Analytics } from '@zek/adobe-analytics';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { line } from '../../line.ts';
 import { HashRouter } from '../routes/HashRouter.tsx';
-import { loadScreen } from '../screens/loadScreen.tsx';
 import { mobileStore } from '../store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '../texts/index.ts';
 import { handleAnalyticsEvent } from './analytics.ts';
 import { GlobalStyle } from './GlobalStyle.tsx';
 
-const ActivityRoot = loadScreen(
+// Where their code cannot be loaded, nothing of the app is there yet: its error view says so.
+const ActivityRoot = onDemand(
   async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default,
 );
-const HoldingsRoot = loadScreen(
+const HoldingsRoot = onDemand(
   async () => (await import('../../holdings-activity/holdings/HoldingsRoot.tsx')).default,
 );
-const WizardRoutes = loadScreen(async () => (await import('../../wizards/WizardRoutes.tsx')).default);
-const FormRoutes = loadScreen(async () => (await import('../../wizards/FormRoutes.tsx')).default);
+const WizardRoutes = onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default);
+const FormRoutes = onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default);
 
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
