@@ -1,16 +1,17 @@
 import { useNavigate } from 'react-router';
 import { FilterScreen } from '../../core/filters/FilterScreen.tsx';
-import type { ListingKey } from '../../core/filters/filterDefinitions.ts';
 import { HOLDINGS_ROUTE } from '../../core/holdings/holdingsRoutes.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import styles from './FilterPage.module.css';
 import { ListingHeader } from './listing/ListingHeader.tsx';
+import { useHoldingsPath } from './useHoldingsPath.ts';
 
 /** Where a listing is narrowed down. */
-export default function FilterPage({ route, listingId }: { route: string; listingId: ListingKey }) {
+export default function FilterPage() {
   const t = useTexts();
   const navigate = useNavigate();
-  const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(route, listingId));
+  const { tab, listingId } = useHoldingsPath();
+  const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(`${HOLDINGS_ROUTE.HOLDINGS}/${tab}`, listingId));
   return (
     <div className={styles.page}>
       <ListingHeader label={t('common.filter.label')} handleOnClick={goBack} />

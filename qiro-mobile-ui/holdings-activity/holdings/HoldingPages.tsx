@@ -1,16 +1,13 @@
 import { Navigate, Route, Routes, useParams } from 'react-router';
 import { filterDefinitions, type ListingKey } from '../../core/filters/filterDefinitions.ts';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import type { Holding, HoldingsFamily } from './holding.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 import { RecordDialogs } from './RecordDialogs.tsx';
 
-const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).default);
-
 const isListingKey = (id: string): id is ListingKey => Object.hasOwn(filterDefinitions, id);
 
-/** The pages of the listing that the address names: its records, their filter and the details of each. */
+/** The pages of the listing that the address names: its records and the details of each. */
 export function HoldingPages<Row extends Holding>({ family }: { family: HoldingsFamily<Row> }) {
   const { listingId = '' } = useParams();
   const listing = isListingKey(listingId) && family.listings[listingId];
@@ -22,7 +19,6 @@ export function HoldingPages<Row extends Holding>({ family }: { family: Holdings
       <RecordDialogs restrictionsResource={family.restrictionsResource} />
       <Routes>
         <Route index element={<ListingPage {...page} />} />
-        <Route path="filter" element={<FilterPage listingId={listingId} route={family.route} />} />
         <Route path=":recordId" element={<DetailsPage {...page} />} />
         <Route path="*" element={<Navigate to={family.route} replace />} />
       </Routes>

@@ -19,6 +19,7 @@ const SummaryTotal = loadScreen(
 );
 const AwardPages = loadScreen(async () => (await import('./AwardPages.tsx')).default, LoadingTab);
 const SharePages = loadScreen(async () => (await import('./SharePages.tsx')).default, LoadingTab);
+const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).default);
 
 /** What the participant holds, by tab, with the total above. */
 export function HoldingsContent() {
@@ -45,6 +46,7 @@ export function HoldingsContent() {
       <PageTransition>
         <Routes>
           <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
+          <Route path=":tab/:listingId/filter" element={<FilterPage />} />
           <Route path="awards/:listingId/*" element={<AwardPages />} />
           <Route path="shares/:listingId/*" element={<SharePages />} />
           {ids.map((id) => {

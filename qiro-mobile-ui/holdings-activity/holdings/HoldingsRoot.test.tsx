@@ -52,6 +52,12 @@ describe('the address', () => {
     ['/holdings/other', '/holdings/other', 'other', 'KOL Bank Fund'],
     ['/holdings/shares/SHARES_AWARDS', '/holdings/shares/SHARES_AWARDS', 'shares', 'Filter'],
     ['/holdings/awards/AWARDS_PC/filter', '/holdings/awards/AWARDS_PC/filter', 'awards', 'Clear all'],
+    [
+      '/holdings/shares/BONDS/filter',
+      '/holdings/shares/BONDS/filter',
+      'shares',
+      'There are no filters configured for this view',
+    ],
     ['/holdings/awards/AWARDS_RSA/RA-20311', '/holdings/awards/AWARDS_RSA/RA-20311', 'awards', 'RA-20311'],
     ['/holdings/awards/SHARES_ESPP', '/holdings/awards', 'awards', 'Stock Options'],
     ['/holdings/shares/constructor/1', '/holdings/shares', 'shares', 'Employee Stock Purchase Plan'],
