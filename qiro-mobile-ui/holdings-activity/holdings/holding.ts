@@ -20,7 +20,12 @@ export interface RowTable<Row extends Holding> {
   testId: string;
   arrowTestId: string;
   dateLabel: TextKey;
+  /** What tells grants of one day apart. */
+  identity?: readonly Field<Row>[];
+  /** The fields that a test finds by their ids. */
   fields: readonly Field<Row>[];
+  /** What the record is worth. */
+  values: readonly Field<Row>[];
   /** The ids of the records that are connected with another one. */
   selectConnectedIds?: (state: MobileStoreState) => readonly string[];
 }

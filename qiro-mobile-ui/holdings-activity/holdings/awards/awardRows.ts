@@ -25,33 +25,37 @@ export const awardRows: Readonly<Record<AwardResourceKey, RowTable<Award>>> = {
       { id: 'granted', label: rsa('granted.label'), value: (award) => award.awardsUnitsGranted },
       { id: 'vested', label: rsa('vested.label'), value: (award) => award.awardsUnitsVested },
       { id: 'unvested', label: rsa('unvested.label'), value: (award) => award.awardsUnitsUnvested },
-      valueField('todayValue', rsa('todays.value.label')),
     ],
+    values: [valueField('todayValue', rsa('todays.value.label'))],
   },
   AWARDS_OPTIONS: {
     testId: 'esop-listing-renderer-container',
     arrowTestId: 'arrow-esop-view-details',
     dateLabel: esop('grant.date.label'),
     selectConnectedIds,
-    fields: [
+    identity: [
       { id: 'id', label: esop('grant.id.label'), draw: identifier },
       { id: 'expirationDate', label: esop('expiration.date.label'), draw: date() },
+    ],
+    fields: [
       { id: 'granted', label: esop('granted.label'), value: (award) => award.optionsGranted },
       { id: 'Exercisable', label: esop('exercisable.label'), value: (award) => award.pendingExercisable },
-      valueField('todayValue', esop('todays.value.label')),
     ],
+    values: [valueField('todayValue', esop('todays.value.label'))],
   },
   AWARDS_SAR: {
     testId: 'sar-listing-renderer-container',
     arrowTestId: 'arrow-sar-view-details',
     dateLabel: sar('grant.date.label'),
-    fields: [
+    identity: [
       { id: 'id', label: sar('grant.id.label'), draw: identifier },
       { id: 'expirationDate', label: sar('expiration.date.label'), draw: date() },
+    ],
+    fields: [
       { id: 'granted', label: sar('granted.label'), value: (award) => award.sarsGranted },
       { id: 'Exercisable', label: sar('exercisable.label'), value: (award) => award.sarsExercisable },
-      valueField('todayValue', sar('todays.value.label')),
     ],
+    values: [valueField('todayValue', sar('todays.value.label'))],
   },
   AWARDS_RC: {
     testId: 'rc-listing-renderer-container',
@@ -62,8 +66,8 @@ export const awardRows: Readonly<Record<AwardResourceKey, RowTable<Award>>> = {
       { id: 'status', label: rc('grant.status.label') },
       { id: 'granted', label: rc('amount.granted.label'), value: (award) => award.amountGranted },
       { id: 'vested', label: rc('amount.vested.label'), value: (award) => award.amountVested },
-      valueField('todayValue', rc('todays.value.label')),
     ],
+    values: [valueField('todayValue', rc('todays.value.label'))],
   },
   AWARDS_PSA: {
     testId: 'psa-listing-renderer-container',
@@ -79,8 +83,8 @@ export const awardRows: Readonly<Record<AwardResourceKey, RowTable<Award>>> = {
       },
       { id: 'unitsAttained', label: psa('units.attained.label') },
       { id: 'unitsUnvested', label: psa('units.unvested.label') },
-      valueField('todayValue', psa('todays.value.label')),
     ],
+    values: [valueField('todayValue', psa('todays.value.label'))],
   },
   AWARDS_PC: {
     testId: 'pc-listing-renderer-container',
@@ -106,7 +110,7 @@ export const awardRows: Readonly<Record<AwardResourceKey, RowTable<Award>>> = {
         value: (award) => award.amountUnattained,
         draw: number(2),
       },
-      valueField('todayValue', pc('todays.value.label')),
     ],
+    values: [valueField('todayValue', pc('todays.value.label'))],
   },
 };

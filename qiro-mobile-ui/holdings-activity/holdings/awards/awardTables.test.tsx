@@ -7,6 +7,8 @@ import { standIn } from '../../../testing/standIns.ts';
 const read = (selector: string) =>
   Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
 
+const ROW_LINES = '[data-testid$=-listing-renderer-container] > :not(:first-child)';
+
 /** An award with the amounts of every type; the services send -1 for what is not known yet. */
 const award = {
   id: 'G1',
@@ -203,7 +205,7 @@ test.each(types)('$listing shows an award, in euros where amounts convert', asyn
   const arrows = page.getByTestId(type.arrow);
   await expect.element(arrows.first()).toBeVisible();
   const row = [...type.row, "Today's Value @62.50 (EUR): 125.00"];
-  const lines = read('[data-testid^=record-wrapper-]');
+  const lines = read(ROW_LINES);
   expect(lines.slice(0, row.length)).toEqual(row);
   expect(lines.at(-1)).toBe("Today's Value @62.50 (EUR): 0");
 
@@ -244,7 +246,7 @@ test.each(['awards/AWARDS_RSA', 'shares/SHARES_AWARDS', 'shares/SHARES_ESPP'])(
           Math.round(line.getBoundingClientRect().right),
         ),
       );
-    await expect.poll(() => farthestEdge('[data-testid^=record-wrapper-]')).toBeLessThanOrEqual(304);
+    await expect.poll(() => farthestEdge(ROW_LINES)).toBeLessThanOrEqual(304);
     await page.getByAltText('arrow right').last().click();
     await expect.element(page.getByRole('definition').first()).toBeVisible();
     await expect.poll(() => farthestEdge('dl > div')).toBeLessThanOrEqual(304);

@@ -40,7 +40,9 @@ export function ListingRow<Row extends Holding>({
           isConnected={connectedIds?.includes(record.id)}
           actions={menuOf(record)}
         />
-        <FieldLines fields={row.fields} record={record} />
+        {row.identity && <FieldLines fields={row.identity} record={record} />}
+        <FieldLines fields={row.fields} record={record} testIdPrefix="record-wrapper-" />
+        <FieldLines fields={row.values} record={record} />
       </div>
       <button
         type="button"

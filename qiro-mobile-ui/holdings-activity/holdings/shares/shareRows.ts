@@ -19,6 +19,8 @@ export const shareRows: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', RowTabl
       { id: 'sharesAvailable', label: espp('shares.available'), draw: shareQuantityBy('type') },
       { id: 'sharesUnavailable', label: espp('shares.unavailable'), draw: shareQuantityBy('type') },
       { id: 'costOtherBasis', label: espp('cost.other.basis'), ...price },
+    ],
+    values: [
       valueField('availableValue', awards('label.available.value')),
       valueField('unrealizedGainLoss', espp('unrealized.gain.loss')),
     ],
@@ -32,7 +34,7 @@ export const shareRows: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', RowTabl
       { id: 'sharesAvailable', label: awards('label.shares.available'), draw: deliveredQuantity() },
       { id: 'sharesUnavailable', label: awards('label.shares.unavailable'), draw: deliveredQuantity() },
       { id: 'costOtherBasis', label: awards('cost.other.basis'), ...price },
-      valueField('availableValue', awards('label.available.value')),
     ],
+    values: [valueField('availableValue', awards('label.available.value'))],
   },
 };

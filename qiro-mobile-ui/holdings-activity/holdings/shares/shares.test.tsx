@@ -63,7 +63,9 @@ test.each([
     standInWith(type, settings);
     await openApp(`/holdings/shares/${type}`);
     await expect.element(page.getByTestId('kebab-menu-record')).toBeVisible();
-    expect(read('[data-testid^=record-wrapper-]')).toEqual(rowOf[type](available, unavailable));
+    expect(read('[data-testid$=-listing-renderer-container] > :not(:first-child)')).toEqual(
+      rowOf[type](available, unavailable),
+    );
   },
 );
 
