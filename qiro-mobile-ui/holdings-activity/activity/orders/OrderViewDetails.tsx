@@ -43,7 +43,7 @@ export default function OrderViewDetails({
                 handleOnClose={handleOnClose}
               />
             )}
-            {order.modifiable && <ModifyButton type="orders" referenceNumber={order.referenceNumber} />}
+            {order.modifiable ? <ModifyButton type="orders" referenceNumber={order.referenceNumber} /> : null}
           </>
         )
       }

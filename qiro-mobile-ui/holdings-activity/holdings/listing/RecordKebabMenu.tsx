@@ -36,7 +36,7 @@ export function RecordKebabMenu({
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}
       >
-        {hasRestrictions && <img src={Icon.IconWarn} alt="warning icon" />}
+        {hasRestrictions ? <img src={Icon.IconWarn} alt="warning icon" /> : null}
         {isConnected && <img src={Picture.Chain} alt="chain icon" />}
         <span>{`${label}:\u00a0`}</span>
         <RDate className={styles.date} value={date} />
