@@ -7,8 +7,15 @@ interface Substitutes {
 }
 
 interface Code<Props> extends Substitutes {
-  load: () => Promise<ComponentType<Props>>;
   Loaded?: ComponentType<Props>;
+  /** Ends once `Loaded` is there. */
+  load: () => Promise<void>;
+}
+
+export interface OnDemandComponent<Props> {
+  (props: Props): ReactNode;
+  /** Starts to load the code before it shows. Where that fails, it is asked for again when it does. */
+  preload: () => void;
 }
 
 /**
@@ -18,9 +25,16 @@ interface Code<Props> extends Substitutes {
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   substitutes?: Substitutes,
-): (props: Props) => ReactNode {
-  const code: Code<Props> = { load, ...substitutes };
-  return (props) => <OnDemand code={code} props={props} />;
+): OnDemandComponent<Props> {
+  const code: Code<Props> = {
+    ...substitutes,
+    async load() {
+      code.Loaded ??= await load();
+    },
+  };
+  return Object.assign((props: Props) => <OnDemand code={code} props={props} />, {
+    preload: () => void code.load().catch(() => {}),
+  });
 }
 
 type Progress = 'loading' | 'loaded' | 'failed';
@@ -32,10 +46,7 @@ function OnDemand<Props extends object>({ code, props }: { code: Code<Props>; pr
   useLayoutEffect(() => {
     if (progress !== 'loading') return;
     code.load().then(
-      (component) => {
-        code.Loaded = component;
-        setProgress('loaded');
-      },
+      () => setProgress('loaded'),
       (error) =>
         setProgress(() => {
           if (code.Failure) return 'failed';

@@ -9,15 +9,28 @@ import { i18nInstance, TextProvider } from '../texts/index.ts';
 import { handleAnalyticsEvent } from './analytics.ts';
 import { GlobalStyle } from './GlobalStyle.tsx';
 
-// Where their code cannot be loaded, nothing of the app is there yet: its error view says so.
-const ActivityRoot = onDemand(
-  async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default,
-);
-const HoldingsRoot = onDemand(
-  async () => (await import('../../holdings-activity/holdings/HoldingsRoot.tsx')).default,
-);
-const WizardRoutes = onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default);
-const FormRoutes = onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default);
+/**
+ * The screens by the first part of their addresses. Where their code cannot be loaded, nothing of the app is
+ * there yet: its error view says so.
+ */
+const screens = new Map([
+  [
+    'activity',
+    onDemand(async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default),
+  ],
+  [
+    'holdings',
+    onDemand(async () => (await import('../../holdings-activity/holdings/HoldingsRoot.tsx')).default),
+  ],
+  ['wizard', onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default)],
+  ['form', onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default)],
+]);
+
+/** Starts to load the code of the screen that the page's address names. */
+export function preloadScreen(): void {
+  const [, name] = window.location.hash.split('/');
+  screens.get(name || 'activity')?.preload();
+}
 
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
@@ -30,10 +43,9 @@ export function MobileApp() {
           <HashRouter>
             <div data-version={line.version}>
               <Routes>
-                <Route path="/activity/*" element={<ActivityRoot />} />
-                <Route path="/holdings/*" element={<HoldingsRoot />} />
-                <Route path="/wizard/*" element={<WizardRoutes />} />
-                <Route path="/form/*" element={<FormRoutes />} />
+                {[...screens].map(([name, Screen]) => (
+                  <Route key={name} path={`/${name}/*`} element={<Screen />} />
+                ))}
                 <Route path="/" element={<Navigate to="/activity" replace />} />
               </Routes>
             </div>

@@ -1,13 +1,14 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { mobileStore } from '../store/mobileStore.ts';
-import { MobileApp } from './MobileApp.tsx';
+import { MobileApp, preloadScreen } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
 
 let root: Root | undefined;
 
 /** Draws the app into `element` and returns once it stands there. */
 export function showApp(element: HTMLElement): void {
+  preloadScreen();
   root ??= createRoot(element);
   flushSync(() =>
     root?.render(

@@ -1,4 +1,4 @@
-import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { type OnDemandComponent, onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType, ReactNode } from 'react';
 import { ErrorSplashScreen } from '../errors/ErrorSplashScreen.tsx';
 
@@ -9,7 +9,7 @@ import { ErrorSplashScreen } from '../errors/ErrorSplashScreen.tsx';
 export function loadScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Placeholder?: () => ReactNode,
-): (props: Props) => ReactNode {
+): OnDemandComponent<Props> {
   return onDemand(load, { Placeholder, Failure: LoadFailure });
 }
 

@@ -1,6 +1,7 @@
-import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
+import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '../../core/activity/activityTypes.ts';
+import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
 import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '../../core/lists/InfoMessage.tsx';
 import { fetchResource } from '../../core/requests/fetchResource.ts';
@@ -14,10 +15,6 @@ import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
 import { availableActivities } from './availableActivities.ts';
 
-const SummaryTotal = loadScreen(
-  async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
-  () => <PersistentBannerPreloader showTotal />,
-);
 const Orders = loadScreen(async () => (await import('./orders/OrdersContainer.tsx')).default);
 const EsppElections = loadScreen(
   async () => (await import('./espp-elections/EsppElectionsContainer.tsx')).default,
@@ -60,7 +57,7 @@ export default function ActivityRoot() {
   const [firstType] = availableActivities(availableTypes.data);
   return (
     <div className={styles.screen}>
-      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
+      <TotalAboveTabs appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
       <PageTransition data-testid="activity-wrapper">
         <Routes>
           <Route

@@ -1,7 +1,8 @@
 import { Tabs } from '@zek/responsive-common-ui';
-import { BANNER_CONSTANTS, PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
+import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
+import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import { EmptyList } from '../../core/lists/EmptyList.tsx';
 import { loadScreen } from '../../core/screens/loadScreen.tsx';
@@ -13,10 +14,6 @@ import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const SummaryTotal = loadScreen(
-  async () => (await import('../../core/banner/SummaryTotal.tsx')).SummaryTotal,
-  () => <PersistentBannerPreloader showTotal />,
-);
 const AwardPages = loadScreen(async () => (await import('./AwardPages.tsx')).default, LoadingTab);
 const SharePages = loadScreen(async () => (await import('./SharePages.tsx')).default, LoadingTab);
 const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).default);
@@ -36,7 +33,7 @@ export function HoldingsContent() {
   return (
     <>
       <DownloadVeil />
-      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
+      <TotalAboveTabs appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
       <Tabs
         variant="scrollable"
         data={ids.map((id) => ({ id, displayName: t(holdingsTabs[id].label) }))}
