@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { openPhone, usePhones } from './openPhone.ts';
+import { openPhone, preparePhones } from './openPhone.ts';
 
-usePhones();
+preparePhones();
 
 test('an order found by its type is cancelled once and stands under the cancelled ones', async () => {
   const { screen, countMessages } = await openPhone('/activity/orders');

@@ -1,9 +1,9 @@
 import { resolve } from 'node:path';
 import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
-import { openPhone, usePhones } from './openPhone.ts';
+import { openPhone, preparePhones } from './openPhone.ts';
 
-usePhones();
+preparePhones();
 
 /** The script of the page that loads the app, with React as pages in use have it. */
 async function bundleLoadingPage(): Promise<string> {

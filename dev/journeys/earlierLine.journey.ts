@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { openPhone, usePhones } from './openPhone.ts';
+import { openPhone, preparePhones } from './openPhone.ts';
 
-usePhones();
+preparePhones();
 
 test('the phone changes to the earlier release at once, which fills a tab while its code loads', async () => {
   const { screen, page, turn } = await openPhone('/holdings');

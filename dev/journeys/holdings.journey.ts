@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { openPhone, usePhones } from './openPhone.ts';
+import { openPhone, preparePhones } from './openPhone.ts';
 
-usePhones();
+preparePhones();
 
 test('from the summary to the taxes of one vesting', async () => {
   const { screen } = await openPhone('/holdings');

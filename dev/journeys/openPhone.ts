@@ -21,7 +21,7 @@ let server: RunningServer;
 let browser: Browser;
 
 /** To be called once in a file of journeys. */
-export function usePhones(): void {
+export function preparePhones(): void {
   beforeAll(async () => {
     [server, browser] = await Promise.all([
       startServer(),
