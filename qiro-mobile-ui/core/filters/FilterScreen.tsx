@@ -4,7 +4,7 @@ import { InfoMessage } from '../lists/InfoMessage.tsx';
 import { useAppDispatch, useAppSelector } from '../store/mobileStore.ts';
 import { useTexts } from '../texts/index.ts';
 import styles from './FilterScreen.module.css';
-import { filterDefinitions, type ListingKey } from './filterDefinitions.ts';
+import { filterDefinitions, isListingKey, type ListingKey } from './filterDefinitions.ts';
 import { applyFilters } from './filterReducers.ts';
 import type { ListingFilter } from './filterSections.ts';
 import { SectionFields } from './SectionFields.tsx';
@@ -26,8 +26,6 @@ export function FilterScreen({ actionPrefix, handleFilterClose }: FilterScreenPr
     <InfoMessage label={t('common.empty.filter')} style={{ height: '100vh' }} />
   );
 }
-
-const isListingKey = (key: string): key is ListingKey => Object.hasOwn(filterDefinitions, key);
 
 interface FilterFormProps extends Pick<FilterScreenProps, 'handleFilterClose'> {
   listing: ListingKey;

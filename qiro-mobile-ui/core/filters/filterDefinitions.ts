@@ -226,6 +226,9 @@ export const filterDefinitions: Readonly<Record<ListingKey, FilterDefinition>> =
   ),
 };
 
+/** Whether a part of the page's address names a listing. */
+export const isListingKey = (key: string): key is ListingKey => Object.hasOwn(filterDefinitions, key);
+
 /** The filters with which the activity listings start. */
 export const DEFAULT_FILTERS: Readonly<Record<ActivityListingKey, ListingFilter>> = {
   ORDERS: { byStatus: ACTIVITY_STATUS.OPEN, ...filterDefinitions.ORDERS.defaults },

@@ -1,11 +1,9 @@
 import { Navigate, Route, Routes, useParams } from 'react-router';
-import { filterDefinitions, type ListingKey } from '../../core/filters/filterDefinitions.ts';
+import { isListingKey } from '../../core/filters/filterDefinitions.ts';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import type { Holding, HoldingsFamily } from './holding.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 import { RecordDialogs } from './RecordDialogs.tsx';
-
-const isListingKey = (id: string): id is ListingKey => Object.hasOwn(filterDefinitions, id);
 
 /** The pages of the listing that the address names: its records and the details of each. */
 export function HoldingPages<Row extends Holding>({ family }: { family: HoldingsFamily<Row> }) {

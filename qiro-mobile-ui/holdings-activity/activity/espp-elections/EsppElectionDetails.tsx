@@ -4,9 +4,9 @@ import { getEsppWizardLinkByCompositeKey } from '../../../core/holdings/wizardLi
 import type { EsppElection } from '../../../core/requests/replies/index.ts';
 import { useResource } from '../../../core/store/useResource.ts';
 import { useTexts } from '../../../core/texts/index.ts';
+import { openWizard } from '../../../core/wizards/openWizard.ts';
 import { RecordsModal } from '../../records/RecordsModal.tsx';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
-import { openWizard } from '../elections/openWizard.ts';
 import { transactionFields } from '../elections/transactionFields.ts';
 import { ViewButton } from '../elections/ViewButton.tsx';
 import type { ActivityDetailsProps } from '../list/activityList.ts';

@@ -10,6 +10,7 @@ import {
   toggleRestrictionsModal,
   updateRestrictionSessionData,
 } from '../../../core/store/uiActions.ts';
+import { openWizard } from '../../../core/wizards/openWizard.ts';
 import { line } from '../../../line.ts';
 import { downloadAgreement } from './downloadAgreement.ts';
 
@@ -29,9 +30,6 @@ export type ActionTable<Row> = Readonly<
 
 export const openTransactionWizard = () =>
   handlePostMessage({ appName: APP_NAME.TRANSACTION_UI, action: HOST_ACTION.OPEN_MODAL });
-
-const openWizard = (value: string) =>
-  handlePostMessage({ appName: APP_NAME.MOBILE_UI, action: HOST_ACTION.OPEN_MODAL, value });
 
 function showRestrictions(dispatch: AppDispatch, restrictionId: string, restrictionGrantDate: DateArray) {
   dispatch(updateRestrictionSessionData({ restrictionGrantDate, restrictionId }));

@@ -1,5 +1,5 @@
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
-import { APP_NAME, HOST_ACTION } from '../../../core/configuration/appConfig.ts';
+import { APP_NAME, HOST_ACTION } from '../configuration/appConfig.ts';
 
 /** Has the phone app open one of this app's wizards over the screen. */
 export const openWizard = (value: string) =>
