@@ -1,7 +1,7 @@
 import { generateId } from '@zek/responsive-common-ui/host';
 import { isTransactionWizardDisabled } from '../../core/data/dataUtils.ts';
 import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
-import { dismissNotification, showNotification } from '../../core/store/uiActions.ts';
+import { notify } from '../../core/store/notify.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import { line } from '../../line.ts';
 
@@ -14,14 +14,12 @@ export function useTransactionDisabled(): [isDisabled: boolean, showNotice: () =
   );
 
   function showNotice() {
-    const id = `TRANSACTION_DISABLED_${generateId()}`;
     dispatch(
-      showNotification({
-        id,
+      notify({
+        id: `TRANSACTION_DISABLED_${generateId()}`,
         type: 'error',
         title: t('common.transaction.disabled.title'),
         text: t('common.transaction.disabled.text'),
-        onClick: () => dispatch(dismissNotification(id)),
         timeout: 5,
       }),
     );

@@ -1,5 +1,6 @@
 import type { AppThunk } from '../../../core/store/mobileStore.ts';
-import { dismissNotification, showNotification } from '../../../core/store/uiActions.ts';
+import { notify } from '../../../core/store/notify.ts';
+import { dismissNotification } from '../../../core/store/uiActions.ts';
 import type { TextKey, Translate } from '../../../core/texts/index.ts';
 import type { Cancellation } from './cancelActivity.ts';
 
@@ -20,16 +21,14 @@ export const showOutcome =
   (t: Translate, { type, reference }: Cancellation, isAccepted: boolean): AppThunk =>
   (dispatch) => {
     const outcome = isAccepted ? 'success' : 'fail';
-    const dismiss = () => dispatch(dismissNotification(reference));
-    dismiss();
+    dispatch(dismissNotification(reference));
     dispatch(
-      showNotification({
+      notify({
         id: reference,
         type: isAccepted ? 'ok' : 'error',
         title: t(`${cancelTexts[type]}.${outcome}.title`),
         text: t(`${cancelTexts[type]}.${outcome}.text`),
         timeout: timeouts[type][outcome],
-        onClick: dismiss,
       }),
     );
   };

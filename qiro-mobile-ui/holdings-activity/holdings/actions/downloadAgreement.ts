@@ -1,6 +1,6 @@
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { AppThunk } from '../../../core/store/mobileStore.ts';
-import { dismissNotification, showNotification } from '../../../core/store/uiActions.ts';
+import { notify } from '../../../core/store/notify.ts';
 import { i18nInstance as t } from '../../../core/texts/index.ts';
 
 /** Fetches a grant's agreement, which the phone app keeps as a file, and says so where that fails. */
@@ -9,14 +9,12 @@ export const downloadAgreement =
   async (dispatch, getState) => {
     await dispatch(fetchResource('GET_OGC_AGREEMENT_FILE', { grantId }));
     if (!getState().holdings.ogcAgreementFile.error) return;
-    const id = `ogcAgreementFileError-${Date.now()}`;
     dispatch(
-      showNotification({
-        id,
+      notify({
+        id: `ogcAgreementFileError-${Date.now()}`,
         type: 'error',
         title: t('holdings.ogc.file.download.error.title'),
         text: t('holdings.ogc.file.download.error.text'),
-        onClick: () => dispatch(dismissNotification(id)),
         timeout: 5.2,
       }),
     );
