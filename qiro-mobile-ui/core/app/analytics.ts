@@ -1,8 +1,10 @@
 import {
   type AnalyticsEvent,
   buildComponentClickAnalytics,
+  buildEventArgs,
   buildQvtWrapperEvent,
 } from '@zek/adobe-analytics';
+import type { BannerAppName } from '@zek/responsive-common-ui/banner';
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { APP_NAME, HOST_ACTION } from '../configuration/appConfig.ts';
 import type { TextKey, Translate } from '../texts/index.ts';
@@ -28,6 +30,24 @@ export function handleAnalyticsEvent(event: AnalyticsEvent | undefined): void {
   });
 }
 
+/** Records a tap in one part of the app, and what was tapped there. */
+export function reportClick(
+  t: Translate,
+  componentName: BannerAppName,
+  name: string,
+  details: { activityType?: string; holdingType?: string } = {},
+): void {
+  const clickName = name.toLowerCase();
+  handleAnalyticsEvent(
+    buildEventArgs('componentClick', {
+      componentName: t('common.analytics.componentName', { componentName }),
+      clickName,
+      componentClickName: clickName,
+      ...details,
+    }),
+  );
+}
+
 /** The attributes of an element whose taps are recorded. */
 export function buildComponentClickProps({
   t,
@@ -39,7 +59,7 @@ export function buildComponentClickProps({
   clickName?: TextKey;
 }) {
   return buildComponentClickAnalytics({
-    componentName: t('common:common.analytics.componentName', { componentName }),
+    componentName: t('common.analytics.componentName', { componentName }),
     clickName: t.code(clickName),
   });
 }

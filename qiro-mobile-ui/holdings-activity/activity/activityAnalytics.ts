@@ -1,37 +1,24 @@
-import { buildEventArgs } from '@zek/adobe-analytics';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { ACTIVITY_TYPE_PAGES, type ActivityType } from '../../core/activity/activityTypes.ts';
-import { handleAnalyticsEvent } from '../../core/app/analytics.ts';
+import { reportClick } from '../../core/app/analytics.ts';
 import type { TextKey, Translate } from '../../core/texts/index.ts';
+
+const { ACTIVITY } = BANNER_CONSTANTS.APP_NAMES;
 
 const titleOf = (t: Translate, type: ActivityType) => t(ACTIVITY_TYPE_PAGES[type].title).toLowerCase();
 
-function reportClick(t: Translate, name: string, details: { activityType?: string } = {}) {
-  const clickName = name.toLowerCase();
-  handleAnalyticsEvent(
-    buildEventArgs('componentClick', {
-      componentName: t('common.analytics.componentName', {
-        componentName: BANNER_CONSTANTS.APP_NAMES.ACTIVITY,
-      }),
-      clickName,
-      componentClickName: clickName,
-      ...details,
-    }),
-  );
-}
-
 /** Reports that the participant has gone to another list. */
 export const reportTypeSelected = (t: Translate, type: ActivityType) =>
-  reportClick(t, t('common.analytics.activity.type.selected', { activityType: titleOf(t, type) }));
+  reportClick(t, ACTIVITY, t('common.analytics.activity.type.selected', { activityType: titleOf(t, type) }));
 
 /** Reports the choice of a record under a status tab. */
 export const reportRecordClick = (t: Translate, type: ActivityType, tab: TextKey) =>
-  reportClick(t, t('common.analytics.activity.click.on.tab', { tabName: t.code(tab) }), {
+  reportClick(t, ACTIVITY, t('common.analytics.activity.click.on.tab', { tabName: t.code(tab) }), {
     activityType: titleOf(t, type),
   });
 
 /** Reports a tap on a button of a record's details. */
 export const reportButtonClick = (t: Translate, type: ActivityType, label: TextKey) =>
-  reportClick(t, t('common.analytics.button.click', { name: t.code(label) }), {
+  reportClick(t, ACTIVITY, t('common.analytics.button.click', { name: t.code(label) }), {
     activityType: titleOf(t, type),
   });

@@ -1,6 +1,5 @@
-import { buildEventArgs } from '@zek/adobe-analytics';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { handleAnalyticsEvent } from '../../core/app/analytics.ts';
+import { reportClick } from '../../core/app/analytics.ts';
 import { HOLDING_ACTION, type HoldingsClickType } from '../../core/holdings/holdingActions.ts';
 import { useAppDispatch } from '../../core/store/mobileStore.ts';
 import { type Translate, useTexts } from '../../core/texts/index.ts';
@@ -50,17 +49,10 @@ export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
     dispatch((_, getState) => {
       const listingTitle = t.code(listings.get(listingId)?.title);
       const tabName = selectedTabName ?? getState().holdings.common.selectedDetailsTab ?? '';
-      const clickName = clickNames[eventType]({ t, listingTitle, action, tabName }).toLowerCase();
+      const clickName = clickNames[eventType]({ t, listingTitle, action, tabName });
       const place = [t.code(`holdings.${tab}`), listingTitle, tabName];
-      handleAnalyticsEvent(
-        buildEventArgs('componentClick', {
-          componentName: t('common.analytics.componentName', {
-            componentName: BANNER_CONSTANTS.APP_NAMES.HOLDINGS,
-          }),
-          clickName,
-          componentClickName: clickName,
-          holdingType: place.filter(Boolean).join('|').toLowerCase(),
-        }),
-      );
+      reportClick(t, BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
+        holdingType: place.filter(Boolean).join('|').toLowerCase(),
+      });
     });
 }
