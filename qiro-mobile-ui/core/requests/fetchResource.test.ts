@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { standIn } from '../../testing/standIns.ts';
 import { mobileStore } from '../store/mobileStore.ts';
-import { selectRecord } from '../store/selectRecord.ts';
+import { type StoredResource, selectRecord } from '../store/selectRecord.ts';
 import { fetchResource, loadResource } from './fetchResource.ts';
 import type { ParametersOf } from './requestTable.ts';
 import { invalidateResource, replyFailedRequests, resetResource } from './resourceActions.ts';
-import type { ResourceKey } from './resources.ts';
 
 function start() {
   mobileStore.clearStore();
@@ -13,8 +12,8 @@ function start() {
   return {
     ...standIn(),
     dispatch,
-    record: (key: ResourceKey) => selectRecord(getState(), key),
-    fetch: <Key extends ResourceKey>(key: Key, ...parameters: ParametersOf<Key>) =>
+    record: (key: StoredResource) => selectRecord(getState(), key),
+    fetch: <Key extends StoredResource>(key: Key, ...parameters: ParametersOf<Key>) =>
       dispatch(fetchResource(key, ...parameters)),
   };
 }
@@ -74,11 +73,11 @@ test('a failure is kept until all errors are cleared, and nothing else is touche
   await app.fetch('STOCK_QUOTE');
   app.dispatch(loadResource('STOCK_QUOTE'));
   expect(app.requests).toHaveLength(2);
-  expect(app.record('STOCK_QUOTE')?.error).toBe('Request failed (503)');
+  expect(app.record('STOCK_QUOTE').error).toBe('Request failed (503)');
 
   const awards = app.record('AWARDS_RSA');
   app.dispatch(replyFailedRequests());
-  expect(app.record('STOCK_QUOTE')?.error).toBeNull();
+  expect(app.record('STOCK_QUOTE').error).toBeNull();
   expect(app.record('AWARDS_RSA')).toBe(awards);
 });
 

@@ -1,11 +1,10 @@
 import { isFor, shouldFetch } from '@zek/responsive-common-ui/fetch-state';
 import { apiRequest } from '../configuration/apiRequest.ts';
 import type { AppThunk } from '../store/mobileStore.ts';
-import { selectRecord } from '../store/selectRecord.ts';
+import { type StoredResource, selectRecord } from '../store/selectRecord.ts';
 import { buildResourceRequest, transformReply } from './buildResourceRequest.ts';
 import type { ParametersOf } from './requestTable.ts';
 import { buildActionType, RequestStatus } from './resourceActions.ts';
-import type { ResourceKey } from './resources.ts';
 
 let lastId = 0;
 
@@ -14,14 +13,11 @@ let lastId = 0;
  * newest writes, and none after the record was reset, so that no reply shows up under another record.
  */
 export const fetchResource =
-  <Key extends ResourceKey>(key: Key, ...parameters: ParametersOf<Key>): AppThunk<Promise<void>> =>
+  <Key extends StoredResource>(key: Key, ...parameters: ParametersOf<Key>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     lastId += 1;
     const id = lastId;
-    const isSuperseded = () => {
-      const record = selectRecord(getState(), key);
-      return record !== undefined && record.latest?.id !== id;
-    };
+    const isSuperseded = () => selectRecord(getState(), key).latest?.id !== id;
 
     dispatch({
       type: buildActionType(key, RequestStatus.REQUEST_STARTED),
@@ -38,9 +34,9 @@ export const fetchResource =
 
 /** Asks for a resource only where its record lacks it: not loaded, out of date, or loaded for others. */
 export const loadResource =
-  <Key extends ResourceKey>(key: Key, ...parameters: ParametersOf<Key>): AppThunk =>
+  <Key extends StoredResource>(key: Key, ...parameters: ParametersOf<Key>): AppThunk =>
   (dispatch, getState) => {
     const record = selectRecord(getState(), key);
-    const isNeeded = !record || !isFor(record, parameters[0]) || shouldFetch(record);
+    const isNeeded = !isFor(record, parameters[0]) || shouldFetch(record);
     if (isNeeded) dispatch(fetchResource(key, ...parameters));
   };

@@ -7,9 +7,10 @@ import type { MobileStoreState } from './mobileStore.ts';
 /** The resources that no record takes: they name two listings of the shares summary, and two old paths. */
 type Unstored = 'SHARES_AWARDS' | 'SHARES_ESPP' | 'VESTINGS_RSA_UNVESTED' | 'VESTINGS_RSA_VESTED';
 
-const records: {
-  [Key in Exclude<ResourceKey, Unstored>]: (state: MobileStoreState) => FetchState<ReplyOf<Key>>;
-} = {
+/** The resources that can be fetched into the store. */
+export type StoredResource = Exclude<ResourceKey, Unstored>;
+
+const records: { [Key in StoredResource]: (state: MobileStoreState) => FetchState<ReplyOf<Key>> } = {
   STOCK_QUOTE: ({ core }) => core.stockQuote,
   COMPANY_SUMMARY: ({ core }) => core.company,
   COMPANY_SETTINGS: ({ core }) => core.companySettings,
@@ -80,23 +81,20 @@ const records: {
   SUBMIT_TAX_ELECTION_FORM: ({ wizard }) => wizard.tax.electionFormSubmit,
 };
 
-/** The record of a resource, or nothing for a resource without one. */
-export function selectRecord<Key extends ResourceKey>(
+/** The record of a resource. */
+export const selectRecord = <Key extends StoredResource>(
   state: MobileStoreState,
   key: Key,
-): FetchState<ReplyOf<Key>> | undefined {
-  const select = (records as Partial<Record<ResourceKey, (state: MobileStoreState) => FetchState>>)[key];
-  return select?.(state) as FetchState<ReplyOf<Key>> | undefined;
-}
+): FetchState<ReplyOf<Key>> => records[key](state);
 
 const loading = createFetchState<never>({ isLoading: true });
 
 /** The record as long as it belongs to these parameters, such as one grant's id; else one that is loading. */
-export function selectRecordFor<Key extends ResourceKey>(
+export function selectRecordFor<Key extends StoredResource>(
   state: MobileStoreState,
   key: Key,
   ...parameters: ParametersOf<Key>
 ): FetchState<ReplyOf<Key>> {
   const record = selectRecord(state, key);
-  return record && isFor(record, parameters[0]) ? record : loading;
+  return isFor(record, parameters[0]) ? record : loading;
 }

@@ -3,15 +3,14 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { fetchResource } from '../requests/fetchResource.ts';
 import type { ReplyOf } from '../requests/replies/index.ts';
 import type { ParametersOf } from '../requests/requestTable.ts';
-import type { ResourceKey } from '../requests/resources.ts';
 import { useAppDispatch, useAppSelector } from './mobileStore.ts';
-import { selectRecordFor } from './selectRecord.ts';
+import { type StoredResource, selectRecordFor } from './selectRecord.ts';
 
 /**
  * The record of a resource that is asked for each time its screen opens, whatever the store holds, and the
  * function that asks again. The parameters stay the same for as long as the screen is open.
  */
-export function useFreshResource<Key extends ResourceKey>(
+export function useFreshResource<Key extends StoredResource>(
   key: Key,
   ...parameters: ParametersOf<Key>
 ): [record: FetchState<ReplyOf<Key>>, reload: () => void] {

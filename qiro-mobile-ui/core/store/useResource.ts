@@ -1,22 +1,21 @@
-import { createFetchState, type FetchState, isFor, shouldFetch } from '@zek/responsive-common-ui/fetch-state';
+import { createFetchState, type FetchState, shouldFetch } from '@zek/responsive-common-ui/fetch-state';
 import { useEffect } from 'react';
 import { loadResource } from '../requests/fetchResource.ts';
 import type { ReplyOf } from '../requests/replies/index.ts';
 import type { ParametersOf } from '../requests/requestTable.ts';
-import type { ResourceKey } from '../requests/resources.ts';
 import { useAppDispatch, useAppSelector } from './mobileStore.ts';
-import { selectRecord } from './selectRecord.ts';
+import { type StoredResource, selectRecordFor } from './selectRecord.ts';
 
 /**
  * The record of a resource as it was asked for with these parameters; asks for it where it is missing or out
  * of date. `isLoading` already holds at the first drawing. Where `key` is null, nothing is asked for.
  */
-export function useResource<Key extends ResourceKey>(
+export function useResource<Key extends StoredResource>(
   key: Key | null,
   ...parameters: ParametersOf<Key>
 ): FetchState<ReplyOf<Key>> {
   const dispatch = useAppDispatch();
-  const record = useAppSelector((state) => key && selectRecord(state, key));
+  const record = useAppSelector((state) => key && selectRecordFor(state, key, ...parameters));
 
   // After every drawing, because the record may have been invalidated by anybody.
   useEffect(() => {
@@ -24,6 +23,5 @@ export function useResource<Key extends ResourceKey>(
   });
 
   if (!record) return createFetchState();
-  if (!isFor(record, parameters[0])) return createFetchState({ isLoading: true });
   return shouldFetch(record) ? { ...record, isLoading: true } : record;
 }

@@ -29,9 +29,9 @@ const fetchSettings = () => fetchResource('COMPANY_SETTINGS', companySettingsQue
 
 function statusOf(state: MobileStoreState, group: Group) {
   const records = group.map((key) => selectRecord(state, key));
-  if (records.some((record) => record?.isLoading)) return 'loading';
-  if (records.some((record) => record?.error)) return 'failed';
-  return records.some((record) => record?.dataDidInvalidate) ? 'missing' : 'ready';
+  if (records.some((record) => record.isLoading)) return 'loading';
+  if (records.some((record) => record.error)) return 'failed';
+  return records.some((record) => record.dataDidInvalidate) ? 'missing' : 'ready';
 }
 
 /** How far the tab's data are; the settings of the company don't hold it up. */

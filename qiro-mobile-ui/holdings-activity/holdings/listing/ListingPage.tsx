@@ -71,9 +71,9 @@ export function ListingPage<Row extends Holding>({ family, listingId, listing }:
           />
         }
         recordHeight={listing.rowHeight}
-        isLoading={actions?.isLoading}
+        isLoading={actions.isLoading}
         preloaderRenderer={<ListingSkeleton />}
-        isError={Boolean(actions?.error)}
+        isError={Boolean(actions.error)}
         errorRenderer={<ErrorSplashScreen handleOnRefresh={reloadActions} />}
         noDataRenderer={<EmptyList label={title} isFilterApplied={isNarrowed} />}
         endListRenderer={
