@@ -1,7 +1,7 @@
 import styles from './NoticeSheet.module.css';
 import type { Notice } from './notices.ts';
 
-export interface NoticeSheetProps {
+interface NoticeSheetProps {
   notice: Notice;
   onClose: () => void;
 }

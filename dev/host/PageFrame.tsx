@@ -3,7 +3,7 @@ import { microFrontends, type OpenPage, pageAddress } from './microFrontends.ts'
 import styles from './PageFrame.module.css';
 import type { Situation } from './situation.ts';
 
-export interface PageFrameProps {
+interface PageFrameProps {
   page: OpenPage;
   situation: Situation;
   title: string;

@@ -1,7 +1,7 @@
 import styles from './SituationSwitches.module.css';
 import { type Situation, SWITCHES, type SwitchName } from './situation.ts';
 
-export interface SituationSwitchesProps {
+interface SituationSwitchesProps {
   situation: Situation;
   onChange: (situation: Situation) => void;
 }

@@ -5,7 +5,7 @@ import type { Situation } from '../host/situation.ts';
 import { type RunningServer, startServer } from '../server.ts';
 
 /** The stand-in phone in the hands of a participant. */
-export interface PhoneInHand {
+interface PhoneInHand {
   /** What the built mobile app shows. */
   screen: FrameLocator;
   /** What the phone opened over it. */

@@ -1,7 +1,7 @@
 import { ErrorSplash, type ErrorSplashProps } from '@zek/responsive-common-ui';
 import { useTexts } from '../texts/index.ts';
 
-export type ErrorSplashScreenProps = Pick<ErrorSplashProps, 'handleOnRefresh' | 'handleOnCancel' | 'style'>;
+type ErrorSplashScreenProps = Pick<ErrorSplashProps, 'handleOnRefresh' | 'handleOnCancel' | 'style'>;
 
 /** Stands in place of a screen whose data could not be loaded. Cancel shows only with a handler. */
 export function ErrorSplashScreen(props: ErrorSplashScreenProps) {

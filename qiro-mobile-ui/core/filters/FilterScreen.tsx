@@ -10,7 +10,7 @@ import type { ListingFilter } from './filterSections.ts';
 import { SectionFields } from './SectionFields.tsx';
 import { isSectionChanged, showSections } from './shownSections.ts';
 
-export interface FilterScreenProps {
+interface FilterScreenProps {
   /** The key of the listing to narrow, which may come from the page's address. */
   actionPrefix: string;
   /** Called once the filter is applied. */

@@ -13,7 +13,7 @@ import {
 } from '../activity/recordTypes.ts';
 import { SHARE_PRODUCT_TYPE } from '../holdings/shareTypes.ts';
 import type { AwardResourceKey } from '../requests/resources.ts';
-import type { MobileStoreState } from '../store/rootReducer.ts';
+import type { MobileStoreState } from '../store/mobileStore.ts';
 import {
   checkboxes,
   dateRange,
@@ -29,7 +29,7 @@ export type ActivityListingKey = 'ORDERS' | 'CASH_DISBURSEMENTS' | 'ESPP_ELECTIO
 export type ListingKey = ActivityListingKey | AwardResourceKey | 'SHARES_AWARDS' | 'SHARES_ESPP';
 
 /** A listing in the store: its records and the filter that they are shown through. */
-export interface ListingSlice {
+interface ListingSlice {
   filter: ListingFilter;
   fetch: FetchState<readonly object[]>;
 }

@@ -5,7 +5,7 @@ import styles from './DisclosuresRow.module.css';
 
 const DisclosuresModal = loadScreen(async () => (await import('./DisclosuresModal.tsx')).DisclosuresModal);
 
-export interface DisclosuresRowProps {
+interface DisclosuresRowProps {
   showDisclosuresModal: boolean;
   handleDisclosuresRowClick: () => void;
   handleCloseDisclosuresModal: () => void;

@@ -1,7 +1,7 @@
 import { useTexts } from '../texts/index.ts';
 import { InfoMessage, type InfoMessageProps } from './InfoMessage.tsx';
 
-export interface EmptyListProps extends Pick<InfoMessageProps, 'style'> {
+interface EmptyListProps extends Pick<InfoMessageProps, 'style'> {
   /** What the list would show, such as "Open Orders". */
   label: string;
   isFilterApplied?: boolean;

@@ -1,9 +1,9 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import type { HTMLAttributes, ImgHTMLAttributes, ReactNode } from 'react';
+import type { HTMLAttributes, ReactNode } from 'react';
 import { Picture } from '../pictures/Picture.ts';
 import styles from './RecordRow.module.css';
 
-export interface RecordRowProps extends HTMLAttributes<HTMLElement> {
+interface RecordRowProps extends HTMLAttributes<HTMLElement> {
   /** The last row has no line below it. */
   isLastElement?: boolean;
   /** The row belongs to a listing of one kind of holdings, whose line starts further in. */
@@ -28,7 +28,7 @@ export function RecordRow({
   return onClick ? <button type="button" {...row} onClick={onClick} /> : <div {...row} />;
 }
 
-export interface RecordColumnsProps extends HTMLAttributes<HTMLDivElement> {
+interface RecordColumnsProps extends HTMLAttributes<HTMLDivElement> {
   /** What stands in the right column; without it the left one takes the full width. */
   end?: ReactNode;
 }
@@ -44,14 +44,6 @@ export function RecordColumns({ children, end, className, ...rest }: RecordColum
 }
 
 /** Marks a row as the way into a record's details. */
-export function RowArrow({ className, ...rest }: ImgHTMLAttributes<HTMLImageElement>) {
-  return (
-    <img
-      {...rest}
-      className={classes(styles.arrow, className)}
-      src={Picture.ArrowRight}
-      alt="arrow right"
-      aria-hidden
-    />
-  );
+export function RowArrow(props: { 'data-testid'?: string }) {
+  return <img {...props} className={styles.arrow} src={Picture.ArrowRight} alt="arrow right" aria-hidden />;
 }

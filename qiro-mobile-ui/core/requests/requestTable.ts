@@ -71,7 +71,7 @@ const put = { method: 'PUT' } as const;
 
 const data = {
   parameters: (parameters: object) => parameters,
-  settings: ({ reqParams }: { reqParams?: readonly unknown[] }) => reqParams,
+  reqParams: ({ reqParams }: { reqParams?: unknown }) => reqParams,
   body: ({ body }: WithBody) => body,
   grants: () => ({ outstanding: true, fromDate: null, toDate: null }),
   shares: () => ({ available: true, fromDate: null, toDate: null }),
@@ -99,13 +99,13 @@ export const requestTable = {
   COMPANY_SETTINGS: {
     ...post,
     url: (_: { reqParams?: readonly SofCodeSetting[] }) => `${prefix.company}/company/company-cct-settings`,
-    data: data.settings,
+    data: data.reqParams,
     transform: list,
   },
   PLATFORM_SETTINGS: {
     ...post,
     url: (_: { reqParams?: readonly number[] }) => `${prefix.platformServices}/platform-services/sof-code`,
-    data: data.settings,
+    data: data.reqParams,
   },
   CURRENCY_SUMMARY: {
     url: () => `${prefix.platformServices}/platform-services/platform-currency-summary`,
@@ -130,7 +130,7 @@ export const requestTable = {
     ...post,
     url: (_: { reqParams: { planId: string; offeringPeriodId: string | number; purchaseDate: number } }) =>
       `${prefix.activities}/activities/view-espp-election`,
-    data: ({ reqParams }: { reqParams: object }) => reqParams,
+    data: data.reqParams,
     transform: list,
   },
   ESPP_ELECTIONS_VIEW_TRANSACTIONS: {

@@ -95,9 +95,9 @@ export const WizardResource = named(
 
 type Values<Table> = Table[keyof Table];
 
-type CoreResourceKey = Values<typeof CoreResource>;
-export type ActivityResourceKey = Values<typeof ActivityResource>;
 export type AwardResourceKey = Values<typeof AWARD_RESOURCES>;
-type HoldingsResourceKey = Values<typeof HoldingsResource>;
-type WizardResourceKey = Values<typeof WizardResource>;
-export type ResourceKey = CoreResourceKey | ActivityResourceKey | HoldingsResourceKey | WizardResourceKey;
+export type ResourceKey =
+  | Values<typeof CoreResource>
+  | Values<typeof ActivityResource>
+  | Values<typeof HoldingsResource>
+  | Values<typeof WizardResource>;

@@ -58,7 +58,7 @@ const SUMMARY_FIELDS = {
   },
 } as const satisfies Record<string, { displayName: TextKey; fields: readonly string[] }>;
 
-export type SummaryType = keyof typeof SUMMARY_FIELDS;
+type SummaryType = keyof typeof SUMMARY_FIELDS;
 
 /** One row of a summary: the sums of all holdings of one type, each under the name of the field it adds up. */
 export interface HoldingSummary {

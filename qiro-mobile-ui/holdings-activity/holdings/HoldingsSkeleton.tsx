@@ -23,7 +23,7 @@ export function HoldingsSkeleton() {
 }
 
 /** Stands in for the rows of a tab. */
-export const SummarySkeleton = () =>
+const SummarySkeleton = () =>
   Array.from({ length: 6 }, (_, index) => (
     <div key={index}>
       <SummaryPreloader />

@@ -1,4 +1,4 @@
-import type { ActivityResourceKey, AwardResourceKey, ResourceKey } from '../resources.ts';
+import type { AwardResourceKey, ResourceKey } from '../resources.ts';
 import type * as activity from './activity.ts';
 import type * as core from './core.ts';
 import type * as holdings from './holdings.ts';
@@ -7,9 +7,7 @@ export type * from './activity.ts';
 export type * from './core.ts';
 export type * from './holdings.ts';
 
-interface KnownReplies
-  extends Record<AwardResourceKey, holdings.Award[]>,
-    Record<ActivityResourceKey, unknown> {
+interface KnownReplies extends Record<AwardResourceKey, holdings.Award[]> {
   STOCK_QUOTE: Partial<core.StockQuote>;
   COMPANY_SUMMARY: Partial<core.CompanySummary>;
   COMPANY_SETTINGS: core.SofCodeSetting[];

@@ -22,7 +22,7 @@ export const taxPaymentMethod: Field<TaxPaymentElection> = {
 };
 
 /** An election as its details have it or, where there are none, as it stands in the list. */
-export type ShownElection = TaxPaymentElection & Partial<TaxPaymentElectionDetails>;
+type ShownElection = TaxPaymentElection & Partial<TaxPaymentElectionDetails>;
 
 const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
 
