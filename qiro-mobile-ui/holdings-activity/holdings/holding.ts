@@ -31,6 +31,7 @@ export interface RowTable<Row extends Holding> {
 }
 
 export interface DetailsViewProps<Row extends Holding> {
+  listingId: ListingKey;
   record: Row;
 }
 

@@ -1,4 +1,4 @@
-import { number } from './draws.tsx';
+import { number } from './numbers.tsx';
 
 /** An amount in the currency that the participant prefers, converted to it. */
 export const amount = { draw: number(2), currency: 'preferred' } as const;

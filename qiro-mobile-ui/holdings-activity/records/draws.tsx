@@ -3,8 +3,6 @@ import { maskEncrypted } from '../../core/data/dataUtils.ts';
 import { asText, type Draw } from './field.ts';
 import { OverflowingText } from './OverflowingText.tsx';
 
-export * from './numbers.tsx';
-
 export const date =
   (missing = 'N/A'): Draw =>
   (value) => <RDate value={Array.isArray(value) ? value : []} notAvailableLabel={missing} />;

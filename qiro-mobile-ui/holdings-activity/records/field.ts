@@ -14,7 +14,7 @@ export interface FieldContext {
   hasFractionalShares: boolean;
 }
 
-/** Draws a value; the ready-made ones are in draws.tsx. */
+/** Draws a value; the ready-made ones are in draws.tsx and numbers.tsx. */
 export type Draw<Row extends object = object> = (
   value: unknown,
   context: FieldContext,

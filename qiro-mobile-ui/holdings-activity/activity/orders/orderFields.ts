@@ -1,8 +1,9 @@
 import { ORDER_STATUS_CODE } from '../../../core/activity/activityStatus.ts';
 import { SHARE_PRODUCT_TYPE } from '../../../core/holdings/shareTypes.ts';
 import type { Order, OrderTotals } from '../../../core/requests/replies/index.ts';
-import { code, date, number, shareQuantity } from '../../records/draws.tsx';
+import { code, date } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
+import { number, shareQuantity } from '../../records/numbers.tsx';
 
 const price = number(2);
 const quantity = shareQuantity(SHARE_PRODUCT_TYPE.SHARES_ESPP);

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
+import type { ListingKey } from '../../../core/filters/filterDefinitions.ts';
 import { fetchResource } from '../../../core/requests/fetchResource.ts';
 import type { Award } from '../../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../../core/requests/resources.ts';
@@ -8,7 +9,6 @@ import { selectRecordFor } from '../../../core/store/selectRecord.ts';
 import { FieldGrid } from '../../records/FieldGrid.tsx';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
-import { useHoldingsPath } from '../useHoldingsPath.ts';
 import { AwardRecords } from './AwardRecords.tsx';
 import { appreciationRights } from './appreciationRights.ts';
 import type { AwardTables } from './awardTables.ts';
@@ -18,7 +18,7 @@ import { performanceStock } from './performanceStock.ts';
 import { restrictedCash } from './restrictedCash.ts';
 import { restrictedStock } from './restrictedStock.ts';
 
-const tablesOf: Partial<Record<string, AwardTables>> = {
+const tablesOf: Partial<Record<ListingKey, AwardTables>> = {
   AWARDS_RSA: restrictedStock,
   AWARDS_OPTIONS: options,
   AWARDS_SAR: appreciationRights,
@@ -28,8 +28,8 @@ const tablesOf: Partial<Record<string, AwardTables>> = {
 } satisfies Record<AwardResourceKey, AwardTables>;
 
 /** The details of an award of any type. */
-export default function AwardDetails({ record }: DetailsViewProps<Award>) {
-  const tables = tablesOf[useHoldingsPath().listingId];
+export default function AwardDetails({ listingId, record }: DetailsViewProps<Award>) {
+  const tables = tablesOf[listingId];
   return tables && <AwardTabs award={record} tables={tables} />;
 }
 

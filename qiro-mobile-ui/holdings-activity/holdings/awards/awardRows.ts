@@ -1,6 +1,7 @@
 import type { Award } from '../../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../../core/requests/resources.ts';
-import { date, identifier, number } from '../../records/draws.tsx';
+import { date, identifier } from '../../records/draws.tsx';
+import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { withPerformanceHint } from '../listing/performanceHint.tsx';

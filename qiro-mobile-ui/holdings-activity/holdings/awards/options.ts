@@ -1,8 +1,9 @@
 import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
-import { date, number, overflowing, shareQuantity } from '../../records/draws.tsx';
+import { date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
+import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';

@@ -1,6 +1,7 @@
 import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import { price } from '../../records/amounts.ts';
-import { date, entries, number, overflowing, shareQuantity } from '../../records/draws.tsx';
+import { date, entries, overflowing } from '../../records/draws.tsx';
+import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus, withPerformanceButton } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';

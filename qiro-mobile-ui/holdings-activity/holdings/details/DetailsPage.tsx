@@ -42,7 +42,7 @@ export function DetailsPage<Row extends Holding>({ family, listingId, listing }:
         handleOnClick={goBack}
       />
       <div className={styles.view}>
-        <DetailsView record={record} />
+        <DetailsView listingId={listingId} record={record} />
       </div>
       {actions.length > 0 && (
         <div className={styles.buttons}>

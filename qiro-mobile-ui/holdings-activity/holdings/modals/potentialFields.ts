@@ -1,7 +1,7 @@
 import type { PotentialValue } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
-import { number } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
+import { number } from '../../records/numbers.tsx';
 
 interface Potential {
   title: TextKey;

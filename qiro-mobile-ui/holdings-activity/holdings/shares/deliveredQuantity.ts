@@ -1,6 +1,6 @@
 import { line } from '../../../line.ts';
-import { number, shareQuantityBy } from '../../records/draws.tsx';
 import type { Draw } from '../../records/field.ts';
+import { number, shareQuantityBy } from '../../records/numbers.tsx';
 
 const parts = shareQuantityBy('type');
 

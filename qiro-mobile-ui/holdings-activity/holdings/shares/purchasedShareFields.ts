@@ -1,7 +1,8 @@
 import type { DetailsRow, EsppShareDetails } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
-import { code, date, shareQuantityBy } from '../../records/draws.tsx';
+import { code, date } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
+import { shareQuantityBy } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 
 const details = textsIn('holdings.shares.espp.details');

@@ -1,6 +1,7 @@
 import type { Share } from '../../../core/requests/replies/index.ts';
 import { price } from '../../records/amounts.ts';
-import { overflowing, shareQuantityBy } from '../../records/draws.tsx';
+import { overflowing } from '../../records/draws.tsx';
+import { shareQuantityBy } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../valueField.ts';
