@@ -3,19 +3,17 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from './line.ts';
 import { openApp } from './testing/openApp.tsx';
-import { type StandIns, standIn } from './testing/standIns.ts';
+import { reply, type StandIns, standIn } from './testing/standIns.ts';
+import { textsOf } from './testing/textsOf.ts';
 
 // Through the phone app, which is handed other requests by each release. The app reads this when it loads.
 vi.hoisted(() => localStorage.setItem('proxy', 'true'));
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
-const textsOf = (selector: string) =>
-  Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
 const count = (selector: string) => document.querySelectorAll(selector).length;
 const bodyOf = ({ requests }: StandIns, path: string) =>
   requests.find((request) => request.path.startsWith(path))?.body;
 
-const reply = (payload: unknown) => () => ({ status: 200, payload });
 const offer =
   (...actions: string[]) =>
   ({ answer }: StandIns) =>

@@ -2,6 +2,8 @@ import { createServices, type ServiceReply, type ServiceRequest, type Services }
 import { type HostAction, type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { onTestFinished } from 'vitest';
 
+type Answer = (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>;
+
 interface SentRequest {
   method: string;
   /** Without the service's prefix and the time stamp: "/order/cancel-order/abc". */
@@ -18,8 +20,8 @@ export interface StandIns {
   analytics: unknown[];
   /** What both of them were, in their order. */
   actions: HostAction[];
-  /** Replies to requests whose path contains `text` come from `reply` in place of the services. */
-  answer(text: string, reply: (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>): void;
+  /** Requests whose path contains `text` are answered by `answer` in place of the services. */
+  answer(text: string, answer: Answer): void;
   /** Replies to requests whose path contains `text` wait until the returned function is called. */
   hold(text: string): () => void;
 }
@@ -27,22 +29,19 @@ export interface StandIns {
 /** Stands in for the services and the phone app until the test ends. */
 export function standIn(participant?: Parameters<typeof createServices>[0]): StandIns {
   const services: Services = createServices(participant);
-  const answers: {
-    text: string;
-    reply: (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>;
-  }[] = [];
+  const answers: { text: string; answer: Answer }[] = [];
   const standIns: StandIns = {
     requests: [],
     messages: [],
     analytics: [],
     actions: [],
-    answer: (text, reply) => answers.unshift({ text, reply }),
+    answer: (text, answer) => answers.unshift({ text, answer }),
     hold(text) {
       let release = () => {};
       const released = new Promise<void>((resolve) => {
         release = resolve;
       });
-      answers.unshift({ text, reply: (request) => released.then(() => services(request)) });
+      answers.unshift({ text, answer: (request) => released.then(() => services(request)) });
       return release;
     },
   };
@@ -54,8 +53,8 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
       path: `/${path.replace(/[?&]timestamp=\d+/, '')}`,
       body,
     });
-    const { reply = services } = answers.find(({ text }) => request.url.includes(text)) ?? {};
-    return reply(request);
+    const { answer = services } = answers.find(({ text }) => request.url.includes(text)) ?? {};
+    return answer(request);
   }
 
   const { fetch } = window;
@@ -94,6 +93,11 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
   });
   return standIns;
 }
+
+/** Answers every request alike. */
+export const reply =
+  (payload: unknown, status = 200): Answer =>
+  () => ({ status, payload });
 
 /** Lets the page hear an event of the phone app. */
 export function sayAsPhone(action: string, value: unknown = null, id: HostMessage['id'] = 1): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderScreen } from '../../testing/renderScreen.tsx';
-import { standIn } from '../../testing/standIns.ts';
+import { reply, standIn } from '../../testing/standIns.ts';
 import { fetchResource } from '../requests/fetchResource.ts';
 import { mobileStore } from '../store/mobileStore.ts';
 import { SummaryTotal } from './SummaryTotal.tsx';
@@ -14,7 +14,6 @@ const currencies = [
 
 async function showBanner(preferredCurrency: string, todayValue: unknown) {
   const phone = standIn();
-  const reply = (payload: unknown) => () => ({ status: 200, payload });
   phone.answer('/participant-summary', reply({ ticker: 'ZEK', preferredCurrency }));
   phone.answer('/asset-value', reply({ todayValue }));
   phone.answer('/platform-currency-summary', reply(currencies));

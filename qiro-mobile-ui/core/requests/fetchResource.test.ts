@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { standIn } from '../../testing/standIns.ts';
+import { reply, standIn } from '../../testing/standIns.ts';
 import { mobileStore } from '../store/mobileStore.ts';
 import { type StoredResource, selectRecord } from '../store/selectRecord.ts';
 import { fetchResource, loadResource } from './fetchResource.ts';
@@ -69,7 +69,7 @@ test('a list asked for before a change counts as out of date when it arrives', a
 test('a failure is kept until all errors are cleared, and nothing else is touched by that', async () => {
   const app = start();
   await app.fetch('AWARDS_RSA');
-  app.answer('/market/stock-quote', () => ({ status: 503, payload: undefined }));
+  app.answer('/market/stock-quote', reply(undefined, 503));
   await app.fetch('STOCK_QUOTE');
   app.dispatch(loadResource('STOCK_QUOTE'));
   expect(app.requests).toHaveLength(2);
@@ -87,7 +87,7 @@ test.each([
   { key: 'SHARES_ESPP_DETAILS', parameters: [{ unitNumber: '9001' }], payload: 'maintenance' },
 ] as const)('a reply of another shape than $key have is a failure', async ({ key, parameters, payload }) => {
   const app = start();
-  app.answer('/', () => ({ status: 200, payload }));
+  app.answer('/', reply(payload));
   await app.fetch(key, ...parameters);
   expect(app.record(key)).toMatchObject({ data: [], error: expect.any(String) });
 });

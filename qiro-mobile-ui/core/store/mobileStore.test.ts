@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { standIn } from '../../testing/standIns.ts';
+import { reply, standIn } from '../../testing/standIns.ts';
 import { ACTIVITY_TYPE } from '../activity/activityTypes.ts';
 import { fetchResource } from '../requests/fetchResource.ts';
 import { invalidateResource } from '../requests/resourceActions.ts';
@@ -21,7 +21,7 @@ test.each([
 ])('opening an order of plan $planTypes asks for its totals at $paths', async ({ planTypes, paths }) => {
   const { answer, dispatch, requests } = start();
   const payload = planTypes.map((planType) => ({ referenceNumberEncrypted: 'a==', planType }));
-  answer('/activities/all', () => ({ status: 200, payload }));
+  answer('/activities/all', reply(payload));
   await dispatch(fetchResource('ORDERS'));
   dispatch(updateActivityViewDetailsId({ key: 'a==', type: ACTIVITY_TYPE.ORDERS }));
   expect(requests.slice(1).map(({ path }) => path)).toEqual(paths);
@@ -29,11 +29,11 @@ test.each([
 
 test('the actions of all awards are asked for once the last of the six lists is there', async () => {
   const { answer, dispatch, requests } = start();
-  const award = (product: string) => () => ({ status: 200, payload: [{ id: product, product }] });
+  const award = (product: string) => reply([{ id: product, product }]);
   for (const path of ['restricted', 'options', 'SAR', 'performance', 'restricted-cash', 'performance-cash']) {
     answer(`/grants/${path}`, award(path));
   }
-  answer('/grants/SAR', () => ({ status: 500, payload: 'no' }));
+  answer('/grants/SAR', reply('no', 500));
   const actionsRequests = () => requests.filter(({ path }) => path === '/actions/grants/summary');
 
   await Promise.all(Object.values(AWARD_RESOURCES).map((key) => dispatch(fetchResource(key))));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../testing/openApp.tsx';
-import { standIn } from '../../testing/standIns.ts';
+import { reply, standIn } from '../../testing/standIns.ts';
 
 const address = () => window.location.hash;
 
@@ -10,7 +10,7 @@ test.each([
   { types: ['CASH_DISBURSEMENTS', 'TAX_PAYMENT_ELECTIONS'], route: '#/activity/tax-payment-elections' },
   { types: ['PARTICIPANT_ESPP_ELECTIONS'], route: '#/activity/espp-elections' },
 ])('a participant with $types starts at $route', async ({ types, route }) => {
-  standIn().answer('available-types', () => ({ status: 200, payload: types }));
+  standIn().answer('available-types', reply(types));
   await openApp('/activity');
   await expect.poll(address).toBe(route);
 });
@@ -19,7 +19,7 @@ test.each([
   { types: [], hasBanner: false },
   { types: ['LOANS'], hasBanner: true },
 ])('a participant with $types has no activity', async ({ types, hasBanner }) => {
-  standIn().answer('available-types', () => ({ status: 200, payload: types }));
+  standIn().answer('available-types', reply(types));
   await openApp('/activity');
   await expect.element(page.getByText('No Activity Data Available for the user')).toBeVisible();
   expect(page.getByTestId('activity-wrapper').elements()).toHaveLength(hasBanner ? 1 : 0);

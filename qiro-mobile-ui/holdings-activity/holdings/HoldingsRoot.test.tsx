@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../testing/openApp.tsx';
-import { standIn } from '../../testing/standIns.ts';
+import { reply, standIn } from '../../testing/standIns.ts';
 
 const address = () => window.location.hash;
-const nothing = () => ({ status: 200, payload: [] });
+const nothing = reply([]);
 
 const startUp = [
   'GET /market/stock-quote',
@@ -93,7 +93,7 @@ test.each(['stock-quote', 'performance-cash', 'shares/summary', 'asset-value'])(
   'where %s fails, Refresh asks for everything again',
   async (path) => {
     const { answer, requests } = standIn();
-    answer(path, () => ({ status: 500, payload: 'down' }));
+    answer(path, reply('down', 500));
     await openApp('/holdings');
     const refresh = page.getByRole('button', { name: 'Refresh' });
     await expect.element(refresh).toBeVisible();
@@ -107,7 +107,7 @@ test.each(['stock-quote', 'performance-cash', 'shares/summary', 'asset-value'])(
 );
 
 test('company settings that fail to load hold nothing up', async () => {
-  standIn().answer('company-cct-settings', () => ({ status: 500, payload: 'down' }));
+  standIn().answer('company-cct-settings', reply('down', 500));
   await openApp('/holdings');
   await expect.element(page.getByText('Stock Options')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { type StandIns, standIn } from '../../../testing/standIns.ts';
+import { reply, type StandIns, standIn } from '../../../testing/standIns.ts';
 
 const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -33,17 +33,14 @@ test('a cancelled order closes and shows under its new status', async () => {
 });
 
 test.each([
-  { name: 'false', reply: { status: 200, payload: false } },
-  { name: '"true" as a text', reply: { status: 200, payload: 'true' } },
-  { name: 'another status', reply: { status: 201, payload: true } },
-  { name: 'an error', reply: { status: 500, payload: true } },
-  { name: 'no reply in time', reply: undefined },
-])('$name counts as a refusal, after which the order can be cancelled again', async ({ reply }) => {
+  { name: 'false', answer: reply(false) },
+  { name: '"true" as a text', answer: reply('true') },
+  { name: 'another status', answer: reply(true, 201) },
+  { name: 'an error', answer: reply(true, 500) },
+  { name: 'no reply in time', answer: () => Promise.reject(new DOMException('', 'TimeoutError')) },
+])('$name counts as a refusal, after which the order can be cancelled again', async ({ answer }) => {
   const services = standIn();
-  services.answer('cancel-order', () => {
-    if (!reply) throw new DOMException('', 'TimeoutError');
-    return reply;
-  });
+  services.answer('cancel-order', answer);
   await openApp('/activity/orders');
   await cancelOrder('400.000');
 
@@ -95,7 +92,7 @@ test.each([
     payload: 0,
   },
 ])('$list: what was cancelled but is listed as it was is not cancelled again', async (given) => {
-  standIn().answer('/cancel-', () => ({ status: 200, payload: given.payload }));
+  standIn().answer('/cancel-', reply(given.payload));
   await openApp(`/activity/${given.list}`);
   await row(given.record).click();
   await button(given.cancel).click();
@@ -127,7 +124,7 @@ test('a cancelled cash disbursement names its method of payment', async () => {
 });
 
 test('a cash disbursement that could not be cancelled is opened again for the next try', async () => {
-  standIn().answer('cancel-cash-disbursement', () => ({ status: 200, payload: '0' }));
+  standIn().answer('cancel-cash-disbursement', reply('0'));
   await openApp('/activity/cash-disbursements');
   await row('1,500.00').click();
   await button('Cancel Disbursement').click();
@@ -163,7 +160,7 @@ test('an order is modified in the transaction wizard', async () => {
 
 test('where a company has stopped transactions, an order stays as it is', async () => {
   const { messages, answer } = standIn();
-  answer('company-cct-settings', () => ({ status: 200, payload: [{ sofCode: 4831 }] }));
+  answer('company-cct-settings', reply([{ sofCode: 4831 }]));
   await openApp('/activity/orders');
   await row('400').click();
   await button('Modify order').click();

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { fieldsIn } from '../../../testing/fieldsIn.ts';
 import { openApp } from '../../../testing/openApp.tsx';
-import { sayAsPhone, standIn } from '../../../testing/standIns.ts';
+import { reply, sayAsPhone, standIn } from '../../../testing/standIns.ts';
 
 const election = {
   planId: 'P1',
@@ -23,8 +23,8 @@ const transaction = { transactionType: 'ZEDUZEDIR', referenceNumber: '501', exec
 /** Opens the list with these elections in it. */
 async function openElections(...elections: object[]) {
   const standIns = standIn();
-  standIns.answer('/espp-election', () => ({ status: 200, payload: elections }));
-  standIns.answer('/view-espp-election', () => ({ status: 200, payload: [details] }));
+  standIns.answer('/espp-election', reply(elections));
+  standIns.answer('/view-espp-election', reply([details]));
   await openApp('/activity/espp-elections');
   const asked = () =>
     standIns.requests.filter(({ method, path }) => method === 'POST' && path.startsWith('/activities'));
@@ -75,7 +75,7 @@ test('a contribution says nothing about the distribution', async () => {
 
 test('only a completed election with a reference number offers the sales that followed', async () => {
   const { asked, answer } = await openElections(sold, { ...sold, referenceNumber: '' });
-  answer('/order-by-grant', () => ({ status: 200, payload: [transaction] }));
+  answer('/order-by-grant', reply([transaction]));
   await row().click();
   await page.getByTestId('view-transactions-button').click();
   const dialog = page.getByRole('dialog', { name: 'View Transactions' });
@@ -98,10 +98,7 @@ test('when a wizard has closed, the chosen election is asked for again, and noth
   await expect.poll(fields).toHaveLength(10);
   expect(asked()).toHaveLength(1);
 
-  answer('/view-espp-election', () => ({
-    status: 200,
-    payload: [{ ...details, enrollCarryForward: false }, details],
-  }));
+  answer('/view-espp-election', reply([{ ...details, enrollCarryForward: false }, details]));
   sayAsPhone('refetchData');
   await expect.poll(fields).toHaveLength(20);
   expect(fields()).toContainEqual(['Carry Forward', 'No']);
@@ -109,13 +106,13 @@ test('when a wizard has closed, the chosen election is asked for again, and noth
 
 test('details that fail can be asked for again', async () => {
   const { answer } = await openElections(election);
-  answer('/view-espp-election', () => ({ status: 500, payload: 'down' }));
+  answer('/view-espp-election', reply('down', 500));
   await row().click();
   const refresh = page.getByRole('button', { name: 'Refresh' });
   await expect.element(refresh).toBeVisible();
   expect(fields()).toEqual([]);
 
-  answer('/view-espp-election', () => ({ status: 200, payload: [details] }));
+  answer('/view-espp-election', reply([details]));
   await refresh.click();
   await expect.poll(fields).toHaveLength(10);
 });
@@ -129,24 +126,24 @@ test('a late reply does not show under the election that was opened meanwhile', 
       replies[planId] = resolve;
     });
   });
-  const reply = (planId: string, distributionMethod: number) =>
+  const release = (planId: string, distributionMethod: number) =>
     replies[planId]?.({ status: 200, payload: [{ ...details, distributionMethod }] });
 
   await row().click();
   await page.getByTestId('header-backbutton').click();
   await row(1).click();
-  reply('P2', 1435);
-  reply('P1', 1437);
+  release('P2', 1435);
+  release('P1', 1437);
   await expect.poll(fields).toContainEqual(['Share Distribution', 'Electronic Share Transfer']);
 });
 
 test('a list that failed is asked for again when the participant comes back to it', async () => {
   const { answer } = standIn();
-  answer('/espp-election', () => ({ status: 500, payload: 'down' }));
+  answer('/espp-election', reply('down', 500));
   await openApp('/activity/espp-elections');
   await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
 
-  answer('/espp-election', () => ({ status: 200, payload: [election] }));
+  answer('/espp-election', reply([election]));
   window.location.hash = '/activity/orders';
   await expect.element(page.getByText('Cancelled/Expired')).toBeVisible();
   window.location.hash = '/activity/espp-elections';

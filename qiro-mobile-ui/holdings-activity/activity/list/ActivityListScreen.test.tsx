@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
 
 const tab = (name: string) => page.getByRole('button', { name, exact: true });
 const empty = (label: string) =>
   page.getByText(`You currently do not have any\u00a0${label}`, { exact: true });
 
 test('a list opens on its first tab that has records, and on the first of all when it is opened again', async () => {
-  standIn().answer('activities/all', () => ({
-    status: 200,
-    payload: [{ referenceNumberEncrypted: 'a', entryDate: [2024, 3, 5], orderStatus: 'EXE' }],
-  }));
+  standIn().answer(
+    'activities/all',
+    reply([{ referenceNumberEncrypted: 'a', entryDate: [2024, 3, 5], orderStatus: 'EXE' }]),
+  );
   await openApp('/activity/orders');
   await expect.element(page.getByTestId('item-wrapper')).toBeVisible();
   await expect.element(tab('Completed')).toHaveAttribute('aria-pressed', 'true');
@@ -29,7 +29,7 @@ test.each([
   { status: 'Disbursed', label: 'Cash Disbursements' },
   { status: 'Cancelled', label: 'Cancelled Disbursements' },
 ])('without records the tab $status says so', async ({ status, label }) => {
-  standIn('almostNothing').answer('cash-disbursement', () => ({ status: 200, payload: [] }));
+  standIn('almostNothing').answer('cash-disbursement', reply([]));
   await openApp('/activity/cash-disbursements');
   await tab(status).click();
   await expect.element(empty(label)).toBeVisible();

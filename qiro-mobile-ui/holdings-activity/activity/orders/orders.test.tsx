@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { fieldsIn } from '../../../testing/fieldsIn.ts';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
 
 const rows = page.getByTestId('item-wrapper');
 const tab = (name: string) => page.getByRole('button', { name, exact: true });
@@ -48,7 +48,7 @@ test.each([
   },
 ])('an order shows as $text', async ({ order, text }) => {
   const payload = [{ entryDate: [2024, 3, 5], orderType: 'common.ordertypecode0', ...order }];
-  standIn().answer('activities/all', () => ({ status: 200, payload }));
+  standIn().answer('activities/all', reply(payload));
   await openApp('/activity/orders');
   await expect.poll(() => textOf(0)).toBe(text);
 });
@@ -128,7 +128,7 @@ test('an order without totals does not show those of the last one', async () => 
 });
 
 test('an order whose totals the services leave out can be cancelled', async () => {
-  standIn().answer('grant-order', () => ({ status: 200, payload: null }));
+  standIn().answer('grant-order', reply(null));
   await openApp('/activity/orders');
   await rows.first().click();
   await expect.element(button('Cancel order')).toBeEnabled();

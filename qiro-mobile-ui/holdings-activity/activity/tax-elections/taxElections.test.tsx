@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { fieldsIn } from '../../../testing/fieldsIn.ts';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
 
 const election = {
   awardNumber: 'A1',
@@ -19,11 +19,11 @@ const details = { actionDate: [2023, 12, 1], actionMethod: '3327', electionMade:
 /** Opens the list with these elections in it. */
 async function openElections(...elections: object[]) {
   const standIns = standIn();
-  standIns.answer('/tax-election-summary/', () => ({ status: 200, payload: elections }));
-  standIns.answer('/tax-historical-view-election/', () => ({
-    status: 200,
-    payload: elections.map((record) => ({ ...record, ...details })),
-  }));
+  standIns.answer('/tax-election-summary/', reply(elections));
+  standIns.answer(
+    '/tax-historical-view-election/',
+    reply(elections.map((record) => ({ ...record, ...details }))),
+  );
   await openApp('/activity/tax-payment-elections');
   return standIns;
 }
@@ -65,35 +65,35 @@ test('an open election shows its details and can be changed in the wizard', asyn
 test('without details, the records of the list for the same vesting and method show', async () => {
   const other = { ...completed, awardNumberEncrypted: 'other==' };
   const { answer } = await openElections(completed, completed, other);
-  answer('/tax-historical-view-election/', () => ({ status: 200, payload: [] }));
+  answer('/tax-historical-view-election/', reply([]));
   await row().click();
   await expect.poll(fields).toHaveLength(20);
 });
 
 test('a completed election shows the taxes and the orders that paid them', async () => {
   const { answer, requests } = await openElections(completed);
-  answer('/taxes/', () => ({
-    status: 200,
-    payload: [
+  answer(
+    '/taxes/',
+    reply([
       { stateTax: '0.00', localTax1: 0, localTax3: null, federalTax: 12.5, amountOverpaidToFederal: 'none' },
-    ],
-  }));
+    ]),
+  );
   const order = (referenceNumber: string, planType: string, transactionType?: string) => ({
     referenceNumber,
     planType,
     transactionType,
   });
-  answer('/order-by-grant', () => ({
-    status: 200,
-    payload: [
+  answer(
+    '/order-by-grant',
+    reply([
       order('1', 'RCA'),
       order('2', 'RSA', 'TAX'),
       order('3', 'RSA', 'SELL REM'),
       order('4', 'RSA', 'SALE'),
       order('5', 'RCA', 'SALE'),
       order('6', 'RSA'),
-    ],
-  }));
+    ]),
+  );
   await row().click();
 
   await page.getByTestId('view-lapses-button').click();
@@ -113,7 +113,7 @@ test('a completed election shows the taxes and the orders that paid them', async
 test('a quote without a price is asked for once; Refresh asks again and then for the elections', async () => {
   const { answer, requests } = standIn();
   const asked = (part: string) => requests.filter(({ path }) => path.includes(part)).map(({ path }) => path);
-  answer('/stock-quote', () => ({ status: 200, payload: { stockPrice: null } }));
+  answer('/stock-quote', reply({ stockPrice: null }));
   await openApp('/activity/tax-payment-elections');
 
   const refresh = page.getByRole('button', { name: 'Refresh' });
@@ -121,7 +121,7 @@ test('a quote without a price is asked for once; Refresh asks again and then for
   expect(asked('/stock-quote')).toHaveLength(1);
   expect(asked('/tax-election-summary')).toEqual([]);
 
-  answer('/stock-quote', () => ({ status: 200, payload: { stockPrice: 52.4 } }));
+  answer('/stock-quote', reply({ stockPrice: 52.4 }));
   await refresh.click();
   await expect.element(row()).toBeVisible();
   expect(asked('/stock-quote')).toHaveLength(2);
@@ -130,12 +130,12 @@ test('a quote without a price is asked for once; Refresh asks again and then for
 
 test('Refresh asks for elections that failed once the quote has come', async () => {
   const { answer, requests } = standIn();
-  answer('/tax-election-summary/', () => ({ status: 500, payload: 'down' }));
+  answer('/tax-election-summary/', reply('down', 500));
   await openApp('/activity/tax-payment-elections');
   const refresh = page.getByRole('button', { name: 'Refresh' });
   await expect.element(refresh).toBeVisible();
 
-  answer('/tax-election-summary/', () => ({ status: 200, payload: [election] }));
+  answer('/tax-election-summary/', reply([election]));
   requests.length = 0;
   await refresh.click();
   await expect.element(row()).toBeVisible();

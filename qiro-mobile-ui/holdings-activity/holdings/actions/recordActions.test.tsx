@@ -2,17 +2,14 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { HOLDING_ACTION } from '../../../core/holdings/holdingActions.ts';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
 
 /** Opens a listing or the details of a record for which the services offer every action, one of them twice. */
 async function openRecord(route: string, id: string, settings: number[] = []) {
   const services = standIn();
   const actions = [...Object.values(HOLDING_ACTION), HOLDING_ACTION.VIEW_RESTRICTIONS];
-  services.answer('/actions/', () => ({ status: 200, payload: [{ id, actions }] }));
-  services.answer('company-cct-settings', () => ({
-    status: 200,
-    payload: settings.map((sofCode) => ({ sofCode })),
-  }));
+  services.answer('/actions/', reply([{ id, actions }]));
+  services.answer('company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
   await openApp(`/holdings/${route}`);
   return services;
 }
@@ -131,7 +128,7 @@ test('an agreement is downloaded behind a veil, and each failure has a notice of
   await expect.element(veil).not.toBeInTheDocument();
   expect(notices.elements()).toHaveLength(0);
 
-  answer('/agreements/', () => ({ status: 503, payload: 'down' }));
+  answer('/agreements/', reply('down', 503));
   for (const count of [1, 2]) {
     await choose('View Agreement');
     await expect.poll(() => notices.elements()).toHaveLength(count);

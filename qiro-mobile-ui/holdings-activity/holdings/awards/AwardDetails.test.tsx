@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
+import { textsOf } from '../../../testing/textsOf.ts';
 
-const reply = (payload: unknown) => () => ({ status: 200, payload });
-const failure = () => ({ status: 500, payload: null });
+const failure = reply(null, 500);
 const tab = (name: string) => page.getByRole('button', { name, exact: true });
-const values = () => Array.from(document.querySelectorAll('dd'), ({ textContent }) => textContent);
+const values = () => textsOf('dd');
 const viewButtons = page.getByTestId('view-button');
 
 test.each([
@@ -73,8 +73,7 @@ test('the taxes of a vesting open over it, also after they failed', async () => 
   answer('/tax/', reply([taxes]));
   await dialog.getByRole('button', { name: 'Refresh' }).click();
   await expect.element(dialog.getByText('1,234.50')).toBeVisible();
-  const fields = Array.from(dialog.element().querySelectorAll('dl > div'), ({ textContent }) => textContent);
-  expect(fields).toEqual([
+  expect(textsOf('dl > div', dialog.element())).toEqual([
     'Cost Basis (Awards/Units Price)(USD)1,234.50',
     'Tax Basis (Awards/Units Price)(USD)N/A',
     'Settlement Payment Method',

@@ -2,10 +2,8 @@ import { participants } from '@zek/dev/services';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
-
-const read = (selector: string) =>
-  Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
+import { reply, standIn } from '../../../testing/standIns.ts';
+import { textsOf } from '../../../testing/textsOf.ts';
 
 const ROW_LINES = '[data-testid$=-listing-renderer-container] > :not(:first-child)';
 
@@ -195,7 +193,6 @@ const types = [
 
 test.each(types)('$listing shows an award, in euros where amounts convert', async (type) => {
   const { answer } = standIn();
-  const reply = (payload: unknown) => () => ({ status: 200, payload });
   answer('/market/stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
   answer('/participant-summary', reply({ preferredCurrency: 'EUR' }));
   answer('/platform-currency-summary', reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]));
@@ -205,19 +202,19 @@ test.each(types)('$listing shows an award, in euros where amounts convert', asyn
   const arrows = page.getByTestId(type.arrow);
   await expect.element(arrows.first()).toBeVisible();
   const row = [...type.row, "Today's Value @62.50 (EUR): 125.00"];
-  const lines = read(ROW_LINES);
+  const lines = textsOf(ROW_LINES);
   expect(lines.slice(0, row.length)).toEqual(row);
   expect(lines.at(-1)).toBe("Today's Value @62.50 (EUR): 0");
 
   await arrows.first().click();
   await expect.element(page.getByText('P7')).toBeVisible();
-  expect(read('dt')).toEqual(type.details.map(([label]) => label));
-  expect(read('dd')).toEqual(type.details.map(([, value]) => value));
+  expect(textsOf('dt')).toEqual(type.details.map(([label]) => label));
+  expect(textsOf('dd')).toEqual(type.details.map(([, value]) => value));
 
   // An award of which the services know next to nothing.
   window.location.hash = `/holdings/awards/${type.listing}/G0`;
   await expect.element(page.getByText('P7')).not.toBeInTheDocument();
-  await expect.poll(() => read('dd')).toEqual(type.details.map(([, , missing]) => missing));
+  await expect.poll(() => textsOf('dd')).toEqual(type.details.map(([, , missing]) => missing));
 });
 
 test('both of two connected option grants are marked', async () => {
@@ -227,7 +224,7 @@ test('both of two connected option grants are marked', async () => {
     { ...link, id: 'G2', linkId: null },
     { ...link, id: 'G3' },
   ];
-  standIn().answer('/grants/options', () => ({ status: 200, payload: grants }));
+  standIn().answer('/grants/options', reply(grants));
   await openApp('/holdings/awards/AWARDS_OPTIONS');
   await expect.element(page.getByAltText('chain icon').first()).toBeVisible();
   expect(page.getByAltText('chain icon').elements()).toHaveLength(2);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { sayAsPhone, standIn } from '../../../testing/standIns.ts';
+import { reply, sayAsPhone, standIn } from '../../../testing/standIns.ts';
 
 const address = () => window.location.hash;
 const menus = page.getByTestId('kebab-menu-record');
@@ -46,7 +46,7 @@ test.each([
   { id: 'OP 1#2', shown: 'OP 1#2' },
 ])('a record with the id $id has an address', async ({ id, shown }) => {
   const award = { id, grantDate: [2024, 3, 5], hasRestrictions: false };
-  standIn().answer('/grants/options', () => ({ status: 200, payload: [award] }));
+  standIn().answer('/grants/options', reply([award]));
   await openApp('/holdings/awards/AWARDS_OPTIONS');
   await page.getByTestId('arrow-esop-view-details').click();
   await expect.element(page.getByText('Grant Date: 3/5/2024')).toBeVisible();
@@ -55,7 +55,7 @@ test.each([
 
 test('a record that the filter hides has details all the same', async () => {
   const award = { id: 'RA-1', grantDate: [2024, 3, 5], hasRestrictions: false, awardsUnitsUnvested: 0 };
-  standIn().answer('/grants/restricted', () => ({ status: 200, payload: [award] }));
+  standIn().answer('/grants/restricted', reply([award]));
   await openApp('/holdings/awards/AWARDS_RSA/filter');
   await page.getByRole('button', { name: 'Unvested' }).click();
   await page.getByRole('radio', { name: 'Exclude 0' }).click();
@@ -80,7 +80,7 @@ test('details of nothing say so and lead back', async () => {
 
 test('menus offer what the services allow, and shares a transaction where it can be tried out', async () => {
   const { answer } = standIn();
-  answer('/actions/', () => ({ status: 200, payload: [{ id: '881007', actions: ['VIEW_DETAILS'] }] }));
+  answer('/actions/', reply([{ id: '881007', actions: ['VIEW_DETAILS'] }]));
   await openApp('/holdings/shares/SHARES_ESPP');
   await menus.first().click();
   expect(entries()).toEqual(['View Details', 'Start/Model Transaction']);

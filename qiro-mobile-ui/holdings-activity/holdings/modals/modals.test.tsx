@@ -1,14 +1,11 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
+import { textsOf } from '../../../testing/textsOf.ts';
 
-const reply = (payload: unknown) => () => ({ status: 200, payload });
 const dialog = page.getByRole('dialog');
-const texts = (selector: string) =>
-  Array.from(dialog.element().querySelectorAll(selector), ({ textContent }) =>
-    textContent.replaceAll('\u00a0', ' '),
-  );
+const texts = (selector: string) => textsOf(selector, dialog.element());
 
 const restriction = {
   creationDate: [2024, 2, 14],
@@ -83,7 +80,7 @@ test('where the company is not known, the performance dialog can be closed or tr
     '/grants/performance',
     reply([{ ...award, potentialValue: { ...potentialValue, stockQuote: quote } }]),
   );
-  answer('/company-summary', () => ({ status: 500, payload: null }));
+  answer('/company-summary', reply(null, 500));
   await openApp('/holdings/awards/AWARDS_PSA/P1');
   const button = page.getByRole('button', { name: 'View Performance' });
   await button.click();

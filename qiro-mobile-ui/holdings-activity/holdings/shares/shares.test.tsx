@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
+import { textsOf } from '../../../testing/textsOf.ts';
 
-const reply = (payload: unknown) => () => ({ status: 200, payload });
-const read = (selector: string) =>
-  Array.from(document.querySelectorAll(selector), ({ textContent }) => textContent.replaceAll('\u00a0', ' '));
-const cells = () => read('dl > div');
+const cells = () => textsOf('dl > div');
 
 const share = {
   id: 'S1',
@@ -63,7 +61,7 @@ test.each([
     standInWith(type, settings);
     await openApp(`/holdings/shares/${type}`);
     await expect.element(page.getByTestId('kebab-menu-record')).toBeVisible();
-    expect(read('[data-testid$=-listing-renderer-container] > :not(:first-child)')).toEqual(
+    expect(textsOf('[data-testid$=-listing-renderer-container] > :not(:first-child)')).toEqual(
       rowOf[type](available, unavailable),
     );
   },
@@ -71,7 +69,7 @@ test.each([
 
 test('purchased shares show their purchase, offering period and transactions', async () => {
   const { answer, requests } = standInWith('SHARES_ESPP');
-  answer('/9001/espp', () => ({ status: 500, payload: null }));
+  answer('/9001/espp', reply(null, 500));
   answer('/offering-period/', reply([{ purchaseDate: [2024, 3, 5], totalContributions: 400 }]));
   answer('/9001/transactions', reply([{ entryDate: '2024-03-07', quantity: 2.5, orderType: 'ESPP' }]));
   await openApp('/holdings/shares/SHARES_ESPP/S1');

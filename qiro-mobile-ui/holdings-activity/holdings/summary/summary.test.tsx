@@ -1,14 +1,10 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { standIn } from '../../../testing/standIns.ts';
+import { reply, standIn } from '../../../testing/standIns.ts';
+import { textsOf } from '../../../testing/textsOf.ts';
 
-const reply = (payload: unknown) => () => ({ status: 200, payload });
-const rows = () =>
-  page
-    .getByTestId('item-wrapper')
-    .elements()
-    .map(({ textContent }) => textContent.replaceAll('\u00a0', ' '));
+const rows = () => textsOf('[data-testid=item-wrapper]');
 
 test('awards add up by type, in the preferred currency and without what is not known yet', async () => {
   const { answer } = standIn();
