@@ -4,19 +4,17 @@ import { cp, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { buildHostPages } from '../../host-pages/build.ts';
 import { buildContainer, buildPage } from './buildMicroFrontend.ts';
+import { type Line, lineFolders } from './lineFolders.ts';
 
 const dist = resolve(import.meta.dirname, '../../dist');
-
-/** The release lines by the folder that the phone app opens their pages from. */
-const lines = { current: 'qiro-latest', earlier: 'yvre-stable' } as const;
 
 const microFrontends = [
   { name: 'qiro-mobile-ui', container: 'mobile-ui' },
   { name: 'qiro-speedbumps-ui', container: undefined },
 ];
 
-async function buildLine(line: keyof typeof lines): Promise<void> {
-  const folder = join(dist, lines[line]);
+async function buildLine(line: Line): Promise<void> {
+  const folder = join(dist, lineFolders[line]);
   await Promise.all([
     buildHostPages(join(folder, 'host-pages')),
     ...microFrontends.map(async ({ name, container }) => {
@@ -28,7 +26,7 @@ async function buildLine(line: keyof typeof lines): Promise<void> {
 }
 
 /** In a process of its own: the plugin for containers would take files of one line into the other. */
-async function buildLineApart(line: keyof typeof lines): Promise<void> {
+async function buildLineApart(line: Line): Promise<void> {
   const [code] = await once(fork(import.meta.filename, [line]), 'exit');
   if (code !== 0) throw new Error(`The ${line} line could not be built`);
 }
@@ -39,5 +37,5 @@ if (line === 'current' || line === 'earlier') {
 } else {
   await rm(dist, { recursive: true, force: true });
   await Promise.all([buildLineApart('current'), buildLineApart('earlier')]);
-  await cp(join(dist, lines.current), join(dist, 'release-stable'), { recursive: true });
+  await cp(join(dist, lineFolders.current), join(dist, 'release-stable'), { recursive: true });
 }

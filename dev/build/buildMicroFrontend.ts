@@ -4,8 +4,7 @@ import { federation } from '@module-federation/vite';
 import { kit130, kit240 } from '@zek/responsive-common-ui/line';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
 import { shared } from '../../vite.shared.ts';
-
-type Line = 'current' | 'earlier';
+import type { Line } from './lineFolders.ts';
 
 const repository = resolve(import.meta.dirname, '../..');
 

@@ -1,3 +1,4 @@
+import { lineFolders } from '../build/lineFolders.ts';
 import type { Situation } from './situation.ts';
 
 interface MicroFrontend {
@@ -35,6 +36,6 @@ export function pageAddress(
   const page =
     pages === 'live'
       ? `/${folder}/pages/${line}/index.html`
-      : `/dist/${{ current: 'qiro-latest', earlier: 'yvre-stable' }[line]}/${folder}/index.html`;
+      : `/dist/${lineFolders[line]}/${folder}/index.html`;
   return `${page}#${route ?? ''}`;
 }

@@ -1,11 +1,11 @@
 import { utcTime } from '../dates.ts';
-import { bodyText, endpoints, found, Refusal } from '../endpoint.ts';
+import { bodyMember, bodyText, endpoints, found, Refusal } from '../endpoint.ts';
 import type { Participant } from '../participant.ts';
 import { esppElectionDetails, taxElectionDetails, taxElectionSummary } from './elections.ts';
 import { type Order, orderTotals } from './records.ts';
 
-/** Orders that wait for the exchange, or are half way through it. */
-const OPEN_ORDER = ['OPN', 'OPEN', 'POPN', 'PEXE'];
+/** The statuses of orders that wait for the exchange. What it has executed in part can no longer be cancelled. */
+const WAITING = ['OPN', 'OPEN', 'POPN'];
 
 export const activityEndpoints = endpoints({
   'GET activities /activities/available-types/orders-elections': ({ participant }) =>
@@ -18,8 +18,7 @@ export const activityEndpoints = endpoints({
     totalsOf(findOrder(participant, path('reference'))),
   'POST order /order/cancel-order/:reference': ({ participant, path }) => {
     const order = findOrder(participant, path('reference'));
-    // What has been executed in part can no longer be cancelled.
-    if (!OPEN_ORDER.includes(order.orderStatus) || order.orderStatus === 'PEXE') return false;
+    if (!WAITING.includes(order.orderStatus)) return false;
     order.orderStatus = 'CXL';
     return true;
   },
@@ -57,8 +56,7 @@ export const activityEndpoints = endpoints({
   // Without a vest date these are the sales of a purchase plan's election.
   'POST activities /activities/order-by-grant': ({ participant, body }) => {
     const grant = bodyText(body, 'grantId');
-    const isTaxElection = typeof body === 'object' && body !== null && 'vestDate' in body;
-    const elections = isTaxElection
+    const elections = bodyMember(body, 'vestDate')
       ? findTaxElections(participant, grant, bodyText(body, 'vestDate'))
       : participant.esppElections.filter(({ election }) => election.grantNumber === grant);
     return elections.flatMap(({ transactions }) => transactions);

@@ -1,4 +1,4 @@
-import { bodyList, endpoints } from '../endpoint.ts';
+import { bodyList, bodyMember, endpoints } from '../endpoint.ts';
 import { cents } from '../holdings/amounts.ts';
 import { allAwards } from '../holdings/endpoints.ts';
 import type { Participant } from '../participant.ts';
@@ -11,7 +11,7 @@ export const coreEndpoints = endpoints({
     name: participant.companyName,
   }),
   'POST company /company/company-cct-settings': ({ participant, body }) =>
-    asList(body).filter((setting) => participant.settings.includes(Number(sofCode(setting)))),
+    asList(body).filter((setting) => participant.settings.includes(Number(bodyMember(setting, 'sofCode')))),
   'POST platform-services /platform-services/sof-code': ({ participant, body }) =>
     asList(body).filter((code) => participant.settings.includes(Number(code))),
   'GET platform-services /platform-services/platform-currency-summary': () => CURRENCIES,
@@ -30,9 +30,6 @@ export const coreEndpoints = endpoints({
 });
 
 const asList = (body: unknown): unknown[] => (Array.isArray(body) ? body : []);
-
-const sofCode = (setting: unknown): unknown =>
-  typeof setting === 'object' && setting !== null && 'sofCode' in setting ? setting.sofCode : undefined;
 
 function totalValue(participant: Participant): number {
   const amounts = [

@@ -1,5 +1,5 @@
 import { type DateArray, thisYear, utcTime } from '../dates.ts';
-import { cents, STOCK_PRICE, type Vesting, vestTaxes } from './amounts.ts';
+import { cents, comingVestings, pastVestings, STOCK_PRICE, type Vesting, vestTaxes } from './amounts.ts';
 
 /** The six award lists, by the word that requests carry in their path. */
 export type AwardProduct =
@@ -50,6 +50,14 @@ export const commonMembers = (seed: AwardSeed, product: string, todayValue: numb
   hasRestrictions: seed.hasRestrictions ?? false,
   todayValue: cents(todayValue),
 });
+
+/** How much of a grant has vested, and the dates on which its parts did or will. */
+export function vestingsOf({ grantDate, granted, vested = 0, cancelled = 0 }: AwardSeed) {
+  const unvested = granted - vested - cancelled;
+  const past = pastVestings(grantDate, vested);
+  const coming = comingVestings(grantDate, unvested);
+  return { granted, vested, cancelled, unvested, past, coming };
+}
 
 /** The stock was cheaper in earlier years. */
 export const priceOn = ([year]: DateArray) => cents(STOCK_PRICE * 0.9 ** Math.max(0, thisYear - year));

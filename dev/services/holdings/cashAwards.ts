@@ -1,4 +1,4 @@
-import { cents, comingVestings, pastVestings, vestTaxes } from './amounts.ts';
+import { cents, type Vesting, vestTaxes } from './amounts.ts';
 import {
   type AwardHolding,
   type AwardSeed,
@@ -6,13 +6,11 @@ import {
   type Performance,
   potentialValue,
   taxesOf,
+  vestingsOf,
 } from './award.ts';
 
 export function restrictedCash(seed: AwardSeed): AwardHolding {
-  const { granted, vested = 0, cancelled = 0 } = seed;
-  const unvested = granted - vested - cancelled;
-  const coming = comingVestings(seed.grantDate, unvested);
-  const rows = pastVestings(seed.grantDate, vested);
+  const { granted, vested, cancelled, unvested, past, coming } = vestingsOf(seed);
   return {
     granted,
     award: {
@@ -21,7 +19,7 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
       ...seed.odd,
     },
     details: {
-      vested: rows.map(({ vestDate, quantity }) => ({
+      vested: past.map(({ vestDate, quantity }) => ({
         vestDate,
         amountGranted: granted,
         amountVested: quantity,
@@ -33,16 +31,13 @@ export function restrictedCash(seed: AwardSeed): AwardHolding {
       })),
     },
     coming,
-    taxes: taxesOf(rows, () => 1),
+    taxes: taxesOf(past, () => 1),
   };
 }
 
 export function performanceCash(seed: AwardSeed & Pick<Performance, 'hasPotential'>): AwardHolding {
-  const { granted, vested = 0, cancelled = 0 } = seed;
-  const unvested = granted - vested - cancelled;
-  const coming = comingVestings(seed.grantDate, unvested);
-  const rows = pastVestings(seed.grantDate, vested);
-  const target = ({ vestDate, quantity }: (typeof rows)[number], hasVested: boolean) => ({
+  const { granted, vested, cancelled, unvested, past, coming } = vestingsOf(seed);
+  const target = ({ vestDate, quantity }: Vesting, hasVested: boolean) => ({
     vestDate,
     currentTargetAmount: quantity,
     appliedMultiplier: 1,
@@ -62,11 +57,11 @@ export function performanceCash(seed: AwardSeed & Pick<Performance, 'hasPotentia
       ...seed.odd,
     },
     details: {
-      vested: rows.map((row) => ({ ...target(row, true), ...cashDelivery(row.quantity) })),
+      vested: past.map((row) => ({ ...target(row, true), ...cashDelivery(row.quantity) })),
       unvested: coming.map((row) => target(row, false)),
     },
     coming,
-    taxes: taxesOf(rows, () => 1),
+    taxes: taxesOf(past, () => 1),
   };
 }
 

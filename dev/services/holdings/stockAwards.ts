@@ -1,5 +1,5 @@
 import { thisYear } from '../dates.ts';
-import { comingVestings, pastVestings, STOCK_PRICE, vestTaxes } from './amounts.ts';
+import { STOCK_PRICE, vestTaxes } from './amounts.ts';
 import {
   type AwardHolding,
   type AwardSeed,
@@ -8,13 +8,12 @@ import {
   potentialValue,
   priceOn,
   taxesOf,
+  vestingsOf,
 } from './award.ts';
 
 export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean }): AwardHolding {
-  const { granted, vested = 0, cancelled = 0 } = seed;
-  const unvested = granted - vested - cancelled;
-  const coming = comingVestings(seed.grantDate, unvested);
-  const rows = pastVestings(seed.grantDate, vested).map((row) => ({ ...row, ...delivery(row.quantity) }));
+  const { granted, vested, cancelled, unvested, past, coming } = vestingsOf(seed);
+  const rows = past.map((row) => ({ ...row, ...delivery(row.quantity) }));
   const available = rows.reduce((sum, { delivered }) => sum + delivered, 0);
   return {
     granted,
@@ -56,10 +55,9 @@ export function restricted(seed: AwardSeed & { isRetirementEligible?: boolean })
 }
 
 export function performance(seed: AwardSeed & Performance): AwardHolding {
-  const { granted, vested = 0, cancelled = 0, multiplier = 1 } = seed;
-  const unvested = granted - vested - cancelled;
-  const coming = comingVestings(seed.grantDate, unvested);
-  const rows = pastVestings(seed.grantDate, vested).map((row) => ({ ...row, ...delivery(row.quantity) }));
+  const { multiplier = 1 } = seed;
+  const { granted, vested, cancelled, unvested, past, coming } = vestingsOf(seed);
+  const rows = past.map((row) => ({ ...row, ...delivery(row.quantity) }));
   const available = rows.reduce((sum, { delivered }) => sum + delivered, 0);
   return {
     granted,
