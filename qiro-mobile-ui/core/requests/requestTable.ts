@@ -1,7 +1,7 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { SERVICE_PREFIX as prefix } from '../configuration/appConfig.ts';
-import { AGREEMENT_FILE_PATH } from '../wizards/grantAgreement.ts';
 import { encodePath as path } from './encodePath.ts';
+import { AGREEMENT_FILE_PATH } from './endpoints.ts';
 import type { HoldingActionsQuery } from './holdingActionsQueries.ts';
 import type { SofCodeSetting } from './replies/index.ts';
 import type { ResourceKey } from './resources.ts';

@@ -1,6 +1,6 @@
-import type { AppDispatch } from '../store/mobileStore.ts';
-import { updateEsppSessionVariable } from '../store/sessionVariables.ts';
-import { ESPP_SESSION_VARIABLE } from './sessionVariableNames.ts';
+import type { AppDispatch } from '../../core/store/mobileStore.ts';
+import { updateEsppSessionVariable } from '../../core/store/sessionVariables.ts';
+import { ESPP_SESSION_VARIABLE } from '../frame/sessionVariableNames.ts';
 
 /** Keeps or drops both elections, of contribution and of distribution, for future periods. */
 export function setCarryForward(dispatch: AppDispatch, varValue: boolean): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { DistributionMethod } from './distribution.ts';
+import type { DistributionMethod } from '../../core/wizards/distribution.ts';
+import { i18nInstance } from '../texts/index.ts';
 import { getDistributionMethodNames } from './distributionMethodNames.ts';
-import { i18nInstance } from './texts/index.ts';
 
 const NONE = 'N/A';
 const TRANSFER = 'Electronic Share Transfer to outside account';
