@@ -1,7 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { APP_NAME, type DISCLOSURE_TYPE, HOST_ACTION } from '../configuration/appConfig.ts';
-import { FIRM_PAGE_LINK } from '../holdings/firmPage.ts';
+import { FIRM_PAGE_LINK } from '../configuration/firmPage.ts';
 import { useTexts } from '../texts/index.ts';
 import styles from './DisclosuresModal.module.css';
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderScreen } from '../../testing/renderScreen.tsx';
 import { standIn } from '../../testing/standIns.ts';
-import { FIRM_PAGE_LINK } from '../holdings/firmPage.ts';
+import { FIRM_PAGE_LINK } from '../configuration/firmPage.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import { DisclosuresRow } from './DisclosuresRow.tsx';
 

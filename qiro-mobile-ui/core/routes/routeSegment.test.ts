@@ -1,7 +1,7 @@
 import { matchRoutes, parsePath } from 'react-router';
 import { expect, test } from 'vitest';
-import { HOLDINGS_ROUTE } from '../holdings/holdingsRoutes.ts';
-import { getEsppWizardLinkByCompositeKey, getOgcWizardLink } from '../holdings/wizardLinks.ts';
+import { getEsppWizardLinkByCompositeKey, getOgcWizardLink } from '../wizards/wizardLinks.ts';
+import { routeSegment } from './routeSegment.ts';
 
 test('addresses keep the looks of plain and encrypted ids', () => {
   expect(getOgcWizardLink('aB+c==')).toBe('/wizard/ogc/aB+c==/start');
@@ -13,8 +13,8 @@ test('addresses keep the looks of plain and encrypted ids', () => {
 test.each(['aB+c==', 'a/b==', '50%25', 'a?b#c'])(
   'the id %s reaches the screen that its address opens',
   (id) => {
-    const address = parsePath(HOLDINGS_ROUTE.DETAILS(HOLDINGS_ROUTE.AWARDS, 'AWARDS_RSA', id));
-    const [match] = matchRoutes([{ path: '/holdings/awards/:listingId/:recordId' }], address) ?? [];
-    expect(match?.params.recordId).toBe(id);
+    const address = parsePath(`/holdings/${routeSegment(id)}`);
+    const [match] = matchRoutes([{ path: '/holdings/:id' }], address) ?? [];
+    expect(match?.params.id).toBe(id);
   },
 );

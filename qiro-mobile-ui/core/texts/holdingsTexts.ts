@@ -1,4 +1,4 @@
-import { FIRM_PAGE_LINK } from '../holdings/firmPage.ts';
+import { FIRM_PAGE_LINK } from '../configuration/firmPage.ts';
 
 /** The holdings tab: summaries, filters, record actions, statuses and dialogs. */
 export const holdingsTexts = {

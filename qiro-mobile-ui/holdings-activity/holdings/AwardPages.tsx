@@ -1,8 +1,8 @@
-import { HOLDINGS_ROUTE } from '../../core/holdings/holdingsRoutes.ts';
 import type { Award } from '../../core/requests/replies/index.ts';
 import { awardActions } from './actions/recordActions.ts';
 import { HoldingPages } from './HoldingPages.tsx';
 import type { HoldingsFamily } from './holding.ts';
+import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { awardListings } from './listings.ts';
 import { PerformanceView } from './PerformanceView.tsx';
 

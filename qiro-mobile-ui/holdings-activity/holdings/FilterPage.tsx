@@ -1,8 +1,8 @@
 import { useNavigate } from 'react-router';
 import { FilterScreen } from '../../core/filters/FilterScreen.tsx';
-import { HOLDINGS_ROUTE } from '../../core/holdings/holdingsRoutes.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import styles from './FilterPage.module.css';
+import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { ListingHeader } from './listing/ListingHeader.tsx';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 

@@ -3,7 +3,6 @@ import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
-import { HOLDINGS_ROUTE, HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import { EmptyList } from '../../core/lists/EmptyList.tsx';
 import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppSelector } from '../../core/store/mobileStore.ts';
@@ -11,6 +10,7 @@ import { useTexts } from '../../core/texts/index.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
 import { DownloadVeil } from './DownloadVeil.tsx';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
+import { HOLDINGS_ROUTE, HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 

@@ -1,8 +1,8 @@
 import { SkeletonPreloader } from '@zek/responsive-common-ui';
 import { PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { HOLDINGS_TAB } from '../../core/holdings/holdingsRoutes.ts';
 import { line } from '../../line.ts';
 import styles from './HoldingsSkeleton.module.css';
+import { HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { SummaryPreloader } from './summary/SummaryRow.tsx';
 
 /** Stands in for the tab while its data load. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { PERFORMANCE_LISTING } from '../../core/holdings/awardTypes.ts';
 import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
 import { updateHoldingsViewPerformanceId } from '../../core/store/uiActions.ts';
+import { PERFORMANCE_LISTING } from './awards/awardTypes.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
 const ViewPerformanceModal = loadScreen(

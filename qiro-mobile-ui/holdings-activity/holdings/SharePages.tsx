@@ -1,8 +1,8 @@
-import { HOLDINGS_ROUTE } from '../../core/holdings/holdingsRoutes.ts';
 import type { Share } from '../../core/requests/replies/index.ts';
 import { shareActions } from './actions/recordActions.ts';
 import { HoldingPages } from './HoldingPages.tsx';
 import type { HoldingsFamily } from './holding.ts';
+import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { shareListings } from './listings.ts';
 
 const shares: HoldingsFamily<Share> = {

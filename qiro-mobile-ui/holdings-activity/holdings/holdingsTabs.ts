@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { HOLDINGS_ROUTE, type HoldingsTab } from '../../core/holdings/holdingsRoutes.ts';
 import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
 import type { TextKey } from '../../core/texts/index.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
+import { HOLDINGS_ROUTE, type HoldingsTab } from './holdingsRoutes.ts';
 import { summariseShares } from './summary/summariseShares.ts';
 
 interface Tab {

@@ -1,9 +1,9 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { reportClick } from '../../core/app/analytics.ts';
-import { HOLDING_ACTION, type HoldingsClickType } from '../../core/holdings/holdingActions.ts';
 import { useAppDispatch } from '../../core/store/mobileStore.ts';
 import { type Translate, useTexts } from '../../core/texts/index.ts';
 import { actionLabel } from './actions/actionLabel.ts';
+import { HOLDING_ACTION, type HoldingsClickType } from './actions/holdingActions.ts';
 import { awardListings, shareListings } from './listings.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 

@@ -1,10 +1,10 @@
 import { utils } from '@zek/responsive-common-ui';
 import { useState } from 'react';
-import { getEsppWizardLinkByCompositeKey } from '../../../core/holdings/wizardLinks.ts';
 import type { EsppElection } from '../../../core/requests/replies/index.ts';
 import { useResource } from '../../../core/store/useResource.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import { openWizard } from '../../../core/wizards/openWizard.ts';
+import { getEsppWizardLinkByCompositeKey } from '../../../core/wizards/wizardLinks.ts';
 import { RecordsModal } from '../../records/RecordsModal.tsx';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { transactionFields } from '../elections/transactionFields.ts';

@@ -1,7 +1,7 @@
 import { lruMemoize } from 'reselect';
-import { HOLDING_ACTION } from '../../../core/holdings/holdingActions.ts';
 import type { HoldingActions } from '../../../core/requests/replies/index.ts';
 import type { MobileStoreState } from '../../../core/store/mobileStore.ts';
+import { HOLDING_ACTION } from './holdingActions.ts';
 
 const createIndex = () =>
   lruMemoize((replies: readonly HoldingActions[], more: string | undefined) => {

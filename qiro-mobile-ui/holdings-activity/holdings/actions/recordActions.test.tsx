@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { HOLDING_ACTION } from '../../../core/holdings/holdingActions.ts';
 import { openApp } from '../../../testing/openApp.tsx';
 import { reply, standIn } from '../../../testing/standIns.ts';
+import { HOLDING_ACTION } from './holdingActions.ts';
 
 /** Opens a listing or the details of a record for which the services offer every action, one of them twice. */
 async function openRecord(route: string, id: string, settings: number[] = []) {

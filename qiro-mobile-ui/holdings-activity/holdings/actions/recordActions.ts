@@ -1,8 +1,6 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { APP_NAME, HOST_ACTION, MOBILE_ROUTE } from '../../../core/configuration/appConfig.ts';
-import type { HoldingAction } from '../../../core/holdings/holdingActions.ts';
-import { getEsppWizardLinkById, getOgcWizardLink } from '../../../core/holdings/wizardLinks.ts';
 import type { Award, Share } from '../../../core/requests/replies/index.ts';
 import type { AppDispatch } from '../../../core/store/mobileStore.ts';
 import {
@@ -11,8 +9,10 @@ import {
   updateRestrictionSessionData,
 } from '../../../core/store/uiActions.ts';
 import { openWizard } from '../../../core/wizards/openWizard.ts';
+import { getEsppWizardLinkById, getOgcWizardLink } from '../../../core/wizards/wizardLinks.ts';
 import { line } from '../../../line.ts';
 import { downloadAgreement } from './downloadAgreement.ts';
+import type { HoldingAction } from './holdingActions.ts';
 
 interface ActionTools {
   dispatch: AppDispatch;

@@ -1,4 +1,3 @@
-import { HOLDING_ACTION, type HoldingAction } from '../../../core/holdings/holdingActions.ts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import { useTransactionDisabled } from '../../transactions/useTransactionDisabled.ts';
@@ -6,6 +5,7 @@ import type { Holding, HoldingsFamily } from '../holding.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import { actionLabel } from './actionLabel.ts';
 import { selectAvailableActions } from './availableActions.ts';
+import { HOLDING_ACTION, type HoldingAction } from './holdingActions.ts';
 import { type ActionTable, openTransactionWizard } from './recordActions.ts';
 
 /** An entry of a record's menu, or a button below its details. */

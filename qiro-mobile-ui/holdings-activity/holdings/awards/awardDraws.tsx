@@ -1,5 +1,4 @@
 import { IconButton } from '@zek/responsive-common-ui';
-import { GRANT_STATUS_LABEL } from '../../../core/holdings/grantStatus.ts';
 import { Picture } from '../../../core/pictures/Picture.ts';
 import type { Award } from '../../../core/requests/replies/index.ts';
 import { useAppDispatch } from '../../../core/store/mobileStore.ts';
@@ -7,6 +6,7 @@ import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.t
 import { useTexts } from '../../../core/texts/index.ts';
 import type { Draw } from '../../records/field.ts';
 import styles from './awardDraws.module.css';
+import { GRANT_STATUS_LABEL } from './grantStatus.ts';
 
 /** Whether the participant has accepted the grant. */
 export const grantStatus: Draw = (value, { t }) => {

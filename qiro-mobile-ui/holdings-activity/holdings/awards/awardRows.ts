@@ -4,8 +4,8 @@ import { date, identifier } from '../../records/draws.tsx';
 import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
-import { withPerformanceHint } from '../listing/performanceHint.tsx';
 import { valueField } from '../valueField.ts';
+import { withPerformanceHint } from './performanceHint.tsx';
 import { selectConnectedIds } from './selectConnectedIds.ts';
 
 const rsa = textsIn('holdings.awards.rsa');

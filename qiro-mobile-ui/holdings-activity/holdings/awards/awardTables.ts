@@ -1,8 +1,8 @@
-import type { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import type { Award, DetailsRow } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import { amount } from '../../records/amounts.ts';
 import type { Field } from '../../records/field.ts';
+import type { GRANT_PRODUCT } from './awardTypes.ts';
 
 /** A list in an award's details, which has a tab of its own. */
 export interface AwardList {

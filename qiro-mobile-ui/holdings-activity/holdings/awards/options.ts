@@ -1,4 +1,3 @@
-import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
 import { date, overflowing } from '../../records/draws.tsx';
@@ -7,6 +6,7 @@ import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';
+import { GRANT_PRODUCT } from './awardTypes.ts';
 
 const details = textsIn('holdings.awards.esop.details');
 const vestings = textsIn('holdings.awards.esop.vestings');

@@ -1,4 +1,3 @@
-import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount } from '../../records/amounts.ts';
 import { date, overflowing } from '../../records/draws.tsx';
@@ -7,6 +6,7 @@ import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus, withPerformanceButton } from './awardDraws.tsx';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
+import { GRANT_PRODUCT } from './awardTypes.ts';
 
 const details = textsIn('holdings.awards.pc.details');
 const vestings = textsIn('holdings.awards.pc.vestings');

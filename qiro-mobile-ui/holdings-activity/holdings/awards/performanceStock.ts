@@ -1,10 +1,10 @@
-import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import { price } from '../../records/amounts.ts';
 import { date, entries, overflowing } from '../../records/draws.tsx';
 import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus, withPerformanceButton } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';
+import { GRANT_PRODUCT } from './awardTypes.ts';
 
 const details = textsIn('holdings.awards.psa.details');
 const vestings = textsIn('holdings.awards.psa.vestings');

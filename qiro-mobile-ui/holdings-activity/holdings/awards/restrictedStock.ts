@@ -1,6 +1,5 @@
 import { utils } from '@zek/responsive-common-ui';
 import { isZero } from '../../../core/data/dataUtils.ts';
-import { GRANT_PRODUCT } from '../../../core/holdings/awardTypes.ts';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import { code, date, entries, overflowing } from '../../records/draws.tsx';
@@ -9,6 +8,7 @@ import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { grantStatus } from './awardDraws.tsx';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
+import { GRANT_PRODUCT } from './awardTypes.ts';
 
 const details = textsIn('holdings.awards.rsa.details');
 const vestings = textsIn('holdings.awards.rsa.vestings');

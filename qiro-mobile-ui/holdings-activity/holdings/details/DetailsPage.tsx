@@ -1,12 +1,12 @@
 import { Button } from '@zek/responsive-common-ui';
 import { useNavigate, useParams } from 'react-router';
 import { filterDefinitions, filterRecords } from '../../../core/filters/filterDefinitions.ts';
-import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
 import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
 import type { Holding, HoldingPageProps } from '../holding.ts';
+import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import styles from './DetailsPage.module.css';
 import { DetailsStackHeader } from './DetailsStackHeader.tsx';
 

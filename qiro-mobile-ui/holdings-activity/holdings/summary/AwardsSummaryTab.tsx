@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router';
-import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { selectAwardsSummary } from '../../../core/summaries/awardsSummary.ts';
+import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { SummaryList } from './SummaryList.tsx';
 import { SummaryRow } from './SummaryRow.tsx';
 import { awardSummaryFields } from './summaryFields.ts';

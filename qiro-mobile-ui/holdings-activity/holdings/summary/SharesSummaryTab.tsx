@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router';
-import { HOLDINGS_ROUTE } from '../../../core/holdings/holdingsRoutes.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { SummaryList } from './SummaryList.tsx';
 import { SummaryRow } from './SummaryRow.tsx';
 import { summariseShares } from './summariseShares.ts';

@@ -1,4 +1,4 @@
-import { routeSegment } from '../routes/routeSegment.ts';
+import { routeSegment } from '../../core/routes/routeSegment.ts';
 
 export const HOLDINGS_ROUTE = {
   HOLDINGS: '/holdings',

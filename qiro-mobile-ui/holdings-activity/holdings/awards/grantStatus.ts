@@ -1,4 +1,4 @@
-import type { TextKey } from '../texts/index.ts';
+import type { TextKey } from '../../../core/texts/index.ts';
 
 /** What a grant's acceptance status reads as. */
 export const GRANT_STATUS_LABEL: ReadonlyMap<string, TextKey> = new Map([
