@@ -1,8 +1,8 @@
-import { SkeletonPreloader } from '@zek/responsive-common-ui';
 import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
 import { line } from '../../../line.ts';
 import { FieldLines } from '../../records/FieldLines.tsx';
 import { showFields } from '../../records/field.ts';
+import { type SkeletonBar, SkeletonBars } from '../../records/SkeletonBars.tsx';
 import { useFieldContext } from '../../records/useFieldContext.ts';
 import styles from './ActivityRow.module.css';
 import type { ActivityRowLayout } from './activityList.ts';
@@ -51,25 +51,22 @@ export function ActivityRow<Row extends object>({
   );
 }
 
+const endBars: readonly SkeletonBar[] = [
+  [90, 18, 6],
+  [90, 16, 0],
+];
+
 /** Stands in for a row while the list loads. */
 export function ActivityRowPreloader<Row extends object>({ layout }: { layout: ActivityRowLayout<Row> }) {
-  const endBars = [
-    [90, 18, 6],
-    [90, 16, 0],
-  ] as const;
   return (
     <RecordRow>
       <RecordColumns
         className={layout.end && styles.columns}
         data-testid={layout.preloaderTestId}
-        end={layout.end && endBars.map(drawBar)}
+        end={layout.end && <SkeletonBars bars={endBars} />}
       >
-        {layout.bars.map(drawBar)}
+        <SkeletonBars bars={layout.bars} />
       </RecordColumns>
     </RecordRow>
   );
 }
-
-const drawBar = ([width, height, marginBottom]: readonly [number, number, number], index: number) => (
-  <SkeletonPreloader key={index} style={{ width, maxWidth: '100%', height, marginBottom, borderRadius: 3 }} />
-);

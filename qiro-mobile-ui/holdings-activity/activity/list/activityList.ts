@@ -6,6 +6,7 @@ import type { AppDispatch } from '../../../core/store/mobileStore.ts';
 import type { ActivitySelection } from '../../../core/store/uiActions.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import type { Field } from '../../records/field.ts';
+import type { SkeletonBar } from '../../records/SkeletonBars.tsx';
 
 /** What tells one activity list from the others; `ActivityListScreen` does the rest. */
 export interface ActivityList<Row extends object> {
@@ -40,8 +41,8 @@ export interface ActivityRowLayout<Row extends object> {
   testId: string;
   arrowTestId: string;
   preloaderTestId: string;
-  /** The bars that stand in for the lines: width, height and the space below, in px. */
-  bars: readonly (readonly [width: number, height: number, below: number])[];
+  /** Stand in for the lines on the left while the list loads. */
+  bars: readonly SkeletonBar[];
 }
 
 export interface ActivityDetailsProps<Row extends object> {
