@@ -2,9 +2,9 @@ import { price } from '../../records/amounts.ts';
 import { code, date, overflowing } from '../../records/draws.tsx';
 import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
-import { grantStatus } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
+import { grantStatus } from './grantStatus.ts';
 import { futureVestingFields } from './options.ts';
 
 const details = textsIn('holdings.awards.sar.details');

@@ -1,7 +1,8 @@
 import type { TextKey } from '../../../core/texts/index.ts';
+import type { Draw } from '../../records/field.ts';
 
 /** What a grant's acceptance status reads as. */
-export const GRANT_STATUS_LABEL: ReadonlyMap<string, TextKey> = new Map([
+const GRANT_STATUS_LABEL: ReadonlyMap<string, TextKey> = new Map([
   ['ACCEPTED', 'holdings.common.grant.status.accepted'],
   ['ACKNOWLEDGED', 'holdings.common.grant.status.acknowledged'],
   ['ACTION_REQUESTED', 'holdings.common.grant.status.actionrequested'],
@@ -15,3 +16,9 @@ export const GRANT_STATUS_LABEL: ReadonlyMap<string, TextKey> = new Map([
   ['NO_ACTION_TAKEN', 'holdings.common.grant.status.noactiontaken'],
   ['NA', 'common.n_a'],
 ]);
+
+/** Whether the participant has accepted the grant. */
+export const grantStatus: Draw = (value, { t }) => {
+  const label = GRANT_STATUS_LABEL.get(String(value));
+  return label && t(label);
+};

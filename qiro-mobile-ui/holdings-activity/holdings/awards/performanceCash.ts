@@ -4,9 +4,10 @@ import { date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
 import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
-import { grantStatus, withPerformanceButton } from './awardDraws.tsx';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
+import { grantStatus } from './grantStatus.ts';
+import { withPerformanceButton } from './performanceButton.tsx';
 
 const details = textsIn('holdings.awards.pc.details');
 const vestings = textsIn('holdings.awards.pc.vestings');

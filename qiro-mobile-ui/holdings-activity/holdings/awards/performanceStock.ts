@@ -2,9 +2,10 @@ import { price } from '../../records/amounts.ts';
 import { date, entries, overflowing } from '../../records/draws.tsx';
 import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
-import { grantStatus, withPerformanceButton } from './awardDraws.tsx';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
+import { grantStatus } from './grantStatus.ts';
+import { withPerformanceButton } from './performanceButton.tsx';
 
 const details = textsIn('holdings.awards.psa.details');
 const vestings = textsIn('holdings.awards.psa.vestings');

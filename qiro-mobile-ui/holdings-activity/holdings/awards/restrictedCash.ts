@@ -1,9 +1,9 @@
 import { amount } from '../../records/amounts.ts';
 import { date, overflowing } from '../../records/draws.tsx';
 import { textsIn } from '../../records/textsIn.ts';
-import { grantStatus } from './awardDraws.tsx';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
+import { grantStatus } from './grantStatus.ts';
 
 const details = textsIn('holdings.awards.rc.details');
 const vestings = textsIn('holdings.awards.rc.vestings');

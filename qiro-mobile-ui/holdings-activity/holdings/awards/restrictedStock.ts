@@ -6,9 +6,9 @@ import { code, date, entries, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
 import { number, shareQuantity } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
-import { grantStatus } from './awardDraws.tsx';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
+import { grantStatus } from './grantStatus.ts';
 
 const details = textsIn('holdings.awards.rsa.details');
 const vestings = textsIn('holdings.awards.rsa.vestings');

@@ -18,6 +18,7 @@ export function DetailsStackHeader({ title, date, identifier, handleOnClick }: D
         type="button"
         className={styles.back}
         data-testid="details-stack-header-handler"
+        data-touch-area
         onClick={handleOnClick}
       >
         <img src={Picture.ArrowLeft} alt="arrow left" />

@@ -32,6 +32,7 @@ export function RecordKebabMenu({
         type="button"
         className={styles.trigger}
         data-testid="kebab-menu-record"
+        data-touch-area
         aria-haspopup="menu"
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}

@@ -5,14 +5,7 @@ import { useAppDispatch } from '../../../core/store/mobileStore.ts';
 import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import type { Draw } from '../../records/field.ts';
-import styles from './awardDraws.module.css';
-import { GRANT_STATUS_LABEL } from './grantStatus.ts';
-
-/** Whether the participant has accepted the grant. */
-export const grantStatus: Draw = (value, { t }) => {
-  const label = GRANT_STATUS_LABEL.get(String(value));
-  return label && t(label);
-};
+import styles from './performanceButton.module.css';
 
 /** Adds to a target, where the final size of the award is open, a button that shows what it may become. */
 export const withPerformanceButton =
