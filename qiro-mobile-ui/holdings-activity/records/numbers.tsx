@@ -20,7 +20,7 @@ const fractionalShares = number(
 
 /** Whole shares, or parts of them where the company and the type of the shares allow these. */
 export const shareQuantity =
-  (type?: ShareProductType): Draw =>
+  (type: ShareProductType | undefined): Draw =>
   (value, context, record) => {
     const draw =
       context.hasFractionalShares && type && isFractionalProduct(type) ? fractionalShares : wholeShares;

@@ -1,6 +1,6 @@
 import { price } from '../../records/amounts.ts';
 import { code, date, overflowing } from '../../records/draws.tsx';
-import { number, shareQuantity } from '../../records/numbers.tsx';
+import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -56,7 +56,7 @@ export const appreciationRights: AwardTables = {
           currency: 'stock',
         },
         { id: 'grossProceeds', label: exercise('fair.gross.proceeds'), ...price },
-        { id: 'sharesDelivered', label: exercise('shares.delivered'), draw: shareQuantity() },
+        { id: 'sharesDelivered', label: exercise('shares.delivered'), draw: number(0, '0') },
       ],
     },
     {
@@ -72,7 +72,7 @@ export const appreciationRights: AwardTables = {
         { id: 'limitPrice', label: transactions('limit.price'), ...price },
         { id: 'executionPrice', label: transactions('execution.price'), ...price },
         { id: 'proceedsMethod', label: transactions('proceeds.method'), draw: code },
-        { id: 'sharesDelivered', label: transactions('shares.delivered'), draw: shareQuantity() },
+        { id: 'sharesDelivered', label: transactions('shares.delivered'), draw: number(0, '0') },
       ],
     },
   ],

@@ -2,7 +2,7 @@ import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
 import { date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
-import { number, shareQuantity } from '../../records/numbers.tsx';
+import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -62,7 +62,7 @@ export const options: AwardTables = {
         { id: 'totalTaxesPaid', label: exercise('total.taxes.paid'), ...amount },
         { id: 'exerciseFairMarketValue', label: exercise('fair.market.value'), ...price },
         { id: 'grossProceeds', label: exercise('gross.proceeds'), ...amount },
-        { id: 'sharesDelivered', label: exercise('shares.delivered'), draw: shareQuantity() },
+        { id: 'sharesDelivered', label: exercise('shares.delivered'), draw: number(0, '0') },
         { id: 'qualificationStatus', label: exercise('qualification.status') },
       ],
     },

@@ -1,6 +1,6 @@
 import { price } from '../../records/amounts.ts';
 import { date, entries, overflowing } from '../../records/draws.tsx';
-import { number, shareQuantity } from '../../records/numbers.tsx';
+import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -47,8 +47,8 @@ export const performanceStock: AwardTables = {
         { id: 'unitsUnattained', label: vestings('units.unattained') },
         { id: 'unitsVested', label: vestings('units.vested') },
         { id: 'shareDispositionDetail', label: vestings('share.disposition.detail'), draw: entries },
-        { id: 'sharesPending', label: vestings('shares.pending'), draw: shareQuantity() },
-        { id: 'sharesAvailable', label: vestings('shares.available'), draw: shareQuantity() },
+        { id: 'sharesPending', label: vestings('shares.pending'), draw: number(0, '0') },
+        { id: 'sharesAvailable', label: vestings('shares.available'), draw: number(0, '0') },
       ],
     },
     {

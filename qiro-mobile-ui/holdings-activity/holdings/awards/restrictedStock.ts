@@ -4,7 +4,7 @@ import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import { code, date, entries, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
-import { number, shareQuantity } from '../../records/numbers.tsx';
+import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -64,8 +64,8 @@ export const restrictedStock: AwardTables = {
         },
         { id: 'numberOfShares', label: vestings('number.of.shares') },
         { id: 'shareDispositionDetail', label: vestings('share.disposition.detail'), draw: entries },
-        { id: 'sharesPending', label: vestings('shares.pending'), draw: shareQuantity() },
-        { id: 'sharesAvailable', label: vestings('shares.available'), draw: shareQuantity() },
+        { id: 'sharesPending', label: vestings('shares.pending'), draw: number(0, '0') },
+        { id: 'sharesAvailable', label: vestings('shares.available'), draw: number(0, '0') },
       ],
     },
     {

@@ -1,6 +1,6 @@
 import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
 import type { Draw, Field } from '../../records/field.ts';
-import { number, shareQuantity, shareQuantityBy } from '../../records/numbers.tsx';
+import { number, shareQuantityBy } from '../../records/numbers.tsx';
 
 /** Grouped as the participant's device does it. */
 const wholeNumber: Draw = (value) => Math.round(Number(value)).toLocaleString();
@@ -28,7 +28,7 @@ export const awardSummaryFields: readonly Field<HoldingSummary>[] = [
   {
     id: 'sharesAvailable',
     label: 'holdings.summary.record.label.common.shares.available',
-    draw: shareQuantity(),
+    draw: number(0, '0'),
   },
   { id: 'todayValue', label: 'holdings.summary.record.label.common.todays.value', ...amount },
   { id: 'availableValue', label: 'holdings.summary.record.label.common.available.value', ...amount },
