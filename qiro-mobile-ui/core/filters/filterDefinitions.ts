@@ -23,7 +23,7 @@ import {
   type ListingFilter,
   status,
 } from './filterSections.ts';
-import { testOf } from './filterTests.ts';
+import { predicateOf } from './predicateOf.ts';
 
 export type ActivityListingKey = 'ORDERS' | 'CASH_DISBURSEMENTS' | 'ESPP_ELECTIONS' | 'TAX_PAYMENT_ELECTIONS';
 export type ListingKey = ActivityListingKey | AwardResourceKey | 'SHARES_AWARDS' | 'SHARES_ESPP';
@@ -247,10 +247,12 @@ export function filterRecords<Row extends object>(
   records: readonly Row[],
 ): Row[] {
   const { sections, recordType } = filterDefinitions[key];
-  const tests = sections.flatMap((section) => {
-    const passes = testOf(section, filter);
+  const criteria = sections.flatMap((section) => {
+    const passes = predicateOf(section, filter);
     return passes ? [{ member: section.recordProperty, passes }] : [];
   });
-  if (recordType) tests.push({ member: 'type', passes: (type) => type === recordType });
-  return records.filter((record) => tests.every(({ member, passes }) => passes(Reflect.get(record, member))));
+  if (recordType) criteria.push({ member: 'type', passes: (type) => type === recordType });
+  return records.filter((record) =>
+    criteria.every(({ member, passes }) => passes(Reflect.get(record, member))),
+  );
 }

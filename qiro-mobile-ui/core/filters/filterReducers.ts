@@ -1,4 +1,9 @@
-import { type AppAction, buildActionType, RequestStatus } from '../requests/resourceActions.ts';
+import {
+  type AppAction,
+  buildActionType,
+  isRequestSuccess,
+  RequestStatus,
+} from '../requests/resourceActions.ts';
 import {
   type ActivityListingKey,
   DEFAULT_FILTERS,
@@ -34,9 +39,9 @@ export function createActivityFilterReducer(key: ActivityListingKey) {
 }
 
 function createStatusAutoSelectReducer(key: ActivityListingKey) {
-  return (filter: ListingFilter, { type, payload }: AppAction): ListingFilter => {
-    if (type !== buildActionType(key, RequestStatus.REQUEST_SUCCESS)) return filter;
-    const records = payload as readonly object[];
+  return (filter: ListingFilter, action: AppAction): ListingFilter => {
+    if (!isRequestSuccess(action, key)) return filter;
+    const records = action.payload as readonly object[];
     const hasRecords = (byStatus: string) => filterRecords(key, { ...filter, byStatus }, records).length > 0;
     const byStatus = filterDefinitions[key].statuses.find(hasRecords) ?? filter.byStatus ?? null;
     return {

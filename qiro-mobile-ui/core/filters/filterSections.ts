@@ -47,7 +47,7 @@ export interface RadioSection {
   limiters: readonly { id: number; label: TextKey; value: boolean }[];
 }
 
-/** One criterion, from which its screen, its defaults and its test are made. */
+/** One criterion, from which its screen, its defaults and its predicate are made. */
 export type FilterSection = StatusSection | DateRangeSection | CheckboxesSection | RadioSection;
 
 export const status = (recordProperty: string, statuses: StatusSection['statuses']): StatusSection => ({

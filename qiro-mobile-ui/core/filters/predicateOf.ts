@@ -1,26 +1,26 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import type { CheckboxesSection, DateRangeSection, FilterSection, ListingFilter } from './filterSections.ts';
 
-type Test = (value: unknown) => boolean;
+type Predicate = (value: unknown) => boolean;
 
-/** The test that one criterion puts a record's member to, or nothing while the criterion lets all pass. */
-export function testOf(section: FilterSection, filter: ListingFilter): Test | undefined {
+/** What one criterion asks of a record's member, or nothing while the criterion lets all pass. */
+export function predicateOf(section: FilterSection, filter: ListingFilter): Predicate | undefined {
   switch (section.type) {
     case 'STATUS': {
       const texts = section.statuses[String(filter.byStatus)] ?? [];
       return (value) => texts.some((text) => text === value);
     }
     case 'DATE_RANGE':
-      return dateTest(section, filter);
+      return datePredicate(section, filter);
     case 'CHECKBOXES':
-      return checkboxTest(section, filter);
+      return checkboxPredicate(section, filter);
     case 'RADIO':
       return filter[section.value] ? undefined : (value) => Number(value) > 0;
   }
 }
 
 /** Bounds count as whole days. A lower bound also hides what is dated after today. */
-function dateTest({ limiters }: DateRangeSection, filter: ListingFilter): Test | undefined {
+function datePredicate({ limiters }: DateRangeSection, filter: ListingFilter): Predicate | undefined {
   const from = dayOf(filter[limiters.from]);
   const to = dayOf(filter[limiters.to]);
   const today = dayOf(new Date());
@@ -33,7 +33,7 @@ function dateTest({ limiters }: DateRangeSection, filter: ListingFilter): Test |
   };
 }
 
-function checkboxTest({ limiters }: CheckboxesSection, filter: ListingFilter): Test | undefined {
+function checkboxPredicate({ limiters }: CheckboxesSection, filter: ListingFilter): Predicate | undefined {
   const hidden = limiters.filter(({ value }) => !filter[value]).flatMap(({ recordValue }) => recordValue);
   return hidden.length === 0 ? undefined : (value) => !hidden.some((text) => text === value);
 }
