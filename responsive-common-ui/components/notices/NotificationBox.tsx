@@ -35,7 +35,7 @@ export function NotificationBox({ type, title, text, onClick, timeout }: Omit<No
     return () => clearTimeout(timer);
   }, [first]);
 
-  const knownType = type in PICTURES ? type : NOTIFICATION_TYPE.INFO;
+  const knownType = Object.hasOwn(PICTURES, type) ? type : NOTIFICATION_TYPE.INFO;
   return (
     <button
       type="button"

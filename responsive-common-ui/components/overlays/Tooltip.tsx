@@ -21,7 +21,7 @@ export interface TooltipProps extends Omit<ComponentProps<'div'>, 'content'> {
   /** Width of the bubble in pixels. */
   width: number;
   /** Where the arrow sits along the bubble; a number counts pixels from its left edge. */
-  arrowPosition?: keyof typeof ARROW_STARTS | number;
+  arrowPosition?: 'left' | 'center' | 'right' | number;
   /** Grows or shrinks the area in which the anchor counts as visible. */
   rootMargin?: string;
   /** Shifts the bubble to the right. */
@@ -39,8 +39,6 @@ export interface TooltipProps extends Omit<ComponentProps<'div'>, 'content'> {
   /** Leaves the tooltip open when somebody taps elsewhere. */
   disableOutsideClick?: boolean;
 }
-
-const ARROW_STARTS = { left: '20px', center: 'calc(50% - 8px)', right: 'calc(100% - 36px)' };
 
 /** Pixels from the anchor to the bubble, and from the anchor's right edge back to the bubble's middle. */
 const GAP = 12;
@@ -135,7 +133,9 @@ export function Tooltip({
   );
 }
 
-function arrowStart(position: keyof typeof ARROW_STARTS | number): string {
-  if (typeof position !== 'number') return ARROW_STARTS[position];
-  return kitLine.placesArrowsFreely ? `${position}px` : ARROW_STARTS.right;
+function arrowStart(position: TooltipProps['arrowPosition']): string {
+  if (position === 'left') return '20px';
+  if (position === 'center') return 'calc(50% - 8px)';
+  const isFree = typeof position === 'number' && kitLine.placesArrowsFreely;
+  return isFree ? `${position}px` : 'calc(100% - 36px)';
 }
