@@ -36,7 +36,11 @@ const others = [
 const actions = ['grants', 'shares', 'other-holdings'];
 
 const request = async (method: string, path: string, body = '[]') => {
-  const reply = await fetch(`/QIROVA/${path}`, { method, body: method === 'POST' ? body : null });
+  const reply = await fetch(`/QIROVA/${path}`, {
+    method,
+    headers: { 'Content-Type': 'application/json' },
+    body: method === 'POST' ? body : null,
+  });
   return reply.json();
 };
 
