@@ -1,6 +1,7 @@
 /* What every release of the kit offers. */
 import './tokens/tokens.css';
 import './components/focus.css';
+import './components/touchArea.css';
 
 export { BackToTop, type BackToTopProps } from './components/back-to-top/BackToTop.tsx';
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';

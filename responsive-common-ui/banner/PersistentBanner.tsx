@@ -45,7 +45,7 @@ export function PersistentBanner({
   const [missingLogo, setMissingLogo] = useState<string>();
   return (
     <div className={classes(styles.banner, className)} data-app={appName}>
-      <button type="button" className={styles.logo} onClick={() => onLogoClick()}>
+      <button type="button" className={styles.logo} data-touch-area onClick={() => onLogoClick()}>
         <img
           src={logoUrl === missingLogo ? OFFICE : logoUrl}
           alt={companyName}

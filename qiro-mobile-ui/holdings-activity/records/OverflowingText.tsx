@@ -15,7 +15,9 @@ export function OverflowingText({ value }: OverflowingTextProps) {
       horizontalDisplacementFix={4}
       wrapperStyle={{ gap: 4, alignItems: 'center' }}
     >
-      <img className={styles.icon} src={Picture.Info} alt="info-icon" />
+      <span className={styles.icon} data-touch-area>
+        <img src={Picture.Info} alt="info-icon" />
+      </span>
     </ROverflowTooltip>
   );
 }

@@ -11,7 +11,7 @@ export interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement>
 /** A button that looks like a link. */
 export function IconButton({ children, iconSrc, className, ...rest }: IconButtonProps) {
   return (
-    <button type="button" {...rest} className={classes(styles.button, className)}>
+    <button type="button" data-touch-area {...rest} className={classes(styles.button, className)}>
       {iconSrc && <img src={iconSrc} alt="button icon" aria-hidden={Boolean(children)} />}
       {children}
     </button>

@@ -56,6 +56,7 @@ export function Checkbox({
         htmlFor={markOnLabelClick ? id : undefined}
         className={styles.label}
         data-testid="checkbox-label"
+        data-touch-area={markOnLabelClick || undefined}
       >
         {label}
       </label>

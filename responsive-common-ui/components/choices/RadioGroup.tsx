@@ -79,6 +79,7 @@ export function RadioGroup<Id extends RadioId>({
               className={styles.choice}
               style={elementStyle}
               data-disabled={disabled || undefined}
+              data-touch-area
               data-testid={`radiowrapper-${id}`}
             >
               <span className={styles.radio} style={radioStyle} data-size={size} data-shows-focus>

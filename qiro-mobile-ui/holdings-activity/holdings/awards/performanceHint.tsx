@@ -24,6 +24,7 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
     <Tooltip
       width={176}
       horizontalDisplacementFix={-80}
+      arrowPosition={158}
       rootMargin="0px 0px -130px"
       content={
         <div className={styles.hint}>
@@ -35,7 +36,9 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
         </div>
       }
     >
-      <img className={styles.icon} src={Picture.Info} alt="info" />
+      <span className={styles.icon} data-touch-area>
+        <img src={Picture.Info} alt="info" />
+      </span>
     </Tooltip>
   );
 }

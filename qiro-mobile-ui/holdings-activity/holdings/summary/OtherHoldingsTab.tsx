@@ -56,7 +56,7 @@ function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowPro
         </div>
         <FieldLines fields={fields} record={holding} />
         {payableIds.includes(String(holding.id)) && (
-          <button type="button" className={styles.action} onClick={openTransactionWizard}>
+          <button type="button" className={styles.action} data-touch-area onClick={openTransactionWizard}>
             {t('holdings.other.summary.record.action.request.disbursement')}
           </button>
         )}
