@@ -31,6 +31,7 @@ export function ActivityRow<Row extends object>({
     <RecordRow isLastElement={index === records.length - 1} onClick={() => onSelect(record)}>
       <RecordColumns
         className={end && styles.columns}
+        data-lines={fields.length}
         data-testid={testId}
         end={
           end &&
