@@ -3,6 +3,7 @@ import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
 import type { Restriction } from '../../../core/requests/replies/index.ts';
 import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
 import { RecordsModal } from '../../records/RecordsModal.tsx';
+import styles from './HoldingTitle.module.css';
 import { HoldingTitle } from './HoldingTitle.tsx';
 import { restrictionFields } from './restrictionFields.ts';
 
@@ -22,7 +23,9 @@ export function RestrictionsModal({ record, restrictions, onRefresh, onClose }: 
         grantDate?.length && !restrictions.isLoading ? (
           <HoldingTitle date={grantDate} id={id} />
         ) : (
-          <FieldsSkeleton numberOfFields={1} />
+          <div className={styles.loading}>
+            <FieldsSkeleton numberOfFields={1} />
+          </div>
         )
       }
       uniqueId="RestrictionsModal"
