@@ -29,7 +29,7 @@ export function ErrorSplash({
       <div role="alert" className={styles.error}>
         {error}
       </div>
-      <button type="button" className={styles.button} onClick={handleOnRefresh}>
+      <button type="button" className={styles.button} data-touch-area onClick={handleOnRefresh}>
         <img src={Icon.Refresh} alt="refresh" aria-hidden={Boolean(btnLabel)} />
         {btnLabel}
       </button>
@@ -38,6 +38,7 @@ export function ErrorSplash({
           type="button"
           className={classes(styles.button, !cancelBtnStyle && styles.apart)}
           style={cancelBtnStyle}
+          data-touch-area
           onClick={handleOnCancel}
         >
           {cancelBtnLabel}
