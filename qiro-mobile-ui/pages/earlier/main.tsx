@@ -1,5 +1,2 @@
 import './start.ts';
-import { showApp } from '../../core/app/lifecycle.tsx';
-
-const element = document.getElementById('app');
-if (element) showApp(element);
+import '../current/main.tsx';

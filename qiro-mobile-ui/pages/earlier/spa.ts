@@ -1,3 +1,3 @@
 import './start.ts';
 
-export { bootstrap, mount, unmount } from '../../core/app/lifecycle.tsx';
+export { bootstrap, mount, unmount } from '../current/spa.ts';
