@@ -23,7 +23,6 @@ import {
   type ListingFilter,
   status,
 } from './filterSections.ts';
-import { predicateOf } from './predicateOf.ts';
 
 export type ActivityListingKey = 'ORDERS' | 'CASH_DISBURSEMENTS' | 'ESPP_ELECTIONS' | 'TAX_PAYMENT_ELECTIONS';
 export type ListingKey = ActivityListingKey | AwardResourceKey | 'SHARES_AWARDS' | 'SHARES_ESPP';
@@ -239,20 +238,3 @@ export const DEFAULT_FILTERS: Readonly<Record<ActivityListingKey, ListingFilter>
     ...filterDefinitions.TAX_PAYMENT_ELECTIONS.defaults,
   },
 };
-
-/** The records of a listing that pass its filter, in their order. */
-export function filterRecords<Row extends object>(
-  key: ListingKey,
-  filter: ListingFilter,
-  records: readonly Row[],
-): Row[] {
-  const { sections, recordType } = filterDefinitions[key];
-  const criteria = sections.flatMap((section) => {
-    const passes = predicateOf(section, filter);
-    return passes ? [{ member: section.recordProperty, passes }] : [];
-  });
-  if (recordType) criteria.push({ member: 'type', passes: (type) => type === recordType });
-  return records.filter((record) =>
-    criteria.every(({ member, passes }) => passes(Reflect.get(record, member))),
-  );
-}

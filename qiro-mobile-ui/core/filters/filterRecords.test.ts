@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildActionType, RequestStatus } from '../requests/resourceActions.ts';
-import { DEFAULT_FILTERS, filterDefinitions, filterRecords, type ListingKey } from './filterDefinitions.ts';
+import { DEFAULT_FILTERS, filterDefinitions, type ListingKey } from './filterDefinitions.ts';
+import { filterRecords } from './filterRecords.ts';
 import { applyFilters, createActivityFilterReducer } from './filterReducers.ts';
 import type { ListingFilter } from './filterSections.ts';
 import { isFilterApplied, selectFilteredRecords } from './selectFilteredRecords.ts';

@@ -8,9 +8,9 @@ import {
   type ActivityListingKey,
   DEFAULT_FILTERS,
   filterDefinitions,
-  filterRecords,
   type ListingKey,
 } from './filterDefinitions.ts';
+import { filterRecords } from './filterRecords.ts';
 import type { ListingFilter } from './filterSections.ts';
 
 /** Changes the members of a listing's filter that `filter` names, and no others. */

@@ -1,5 +1,6 @@
 import { lruMemoize } from 'reselect';
-import { filterDefinitions, filterRecords, type ListingKey } from './filterDefinitions.ts';
+import { filterDefinitions, type ListingKey } from './filterDefinitions.ts';
+import { filterRecords } from './filterRecords.ts';
 import type { ListingFilter } from './filterSections.ts';
 
 /** When the first list was loaded: the day from which dates can be chosen where no record is older. */

@@ -1,6 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { useNavigate, useParams } from 'react-router';
-import { filterDefinitions, filterRecords } from '../../../core/filters/filterDefinitions.ts';
+import { filterDefinitions } from '../../../core/filters/filterDefinitions.ts';
+import { filterRecords } from '../../../core/filters/filterRecords.ts';
 import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useTexts } from '../../../core/texts/index.ts';
