@@ -1,10 +1,10 @@
 import type { Award } from '../../core/requests/replies/index.ts';
 import { awardActions } from './actions/recordActions.ts';
+import { PerformanceView } from './awards/PerformanceView.tsx';
 import { HoldingPages } from './HoldingPages.tsx';
 import type { HoldingsFamily } from './holding.ts';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { awardListings } from './listings.ts';
-import { PerformanceView } from './PerformanceView.tsx';
 
 const awards: HoldingsFamily<Award> = {
   route: HOLDINGS_ROUTE.AWARDS,

@@ -8,7 +8,7 @@ import { loadScreen } from '../../core/screens/loadScreen.tsx';
 import { useAppSelector } from '../../core/store/mobileStore.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import { PageTransition } from '../transitions/PageTransition.tsx';
-import { DownloadVeil } from './DownloadVeil.tsx';
+import { DownloadVeil } from './actions/DownloadVeil.tsx';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { holdingsTabs } from './holdingsTabs.ts';

@@ -4,7 +4,7 @@ import { date, identifier } from '../../records/draws.tsx';
 import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
-import { valueField } from '../valueField.ts';
+import { valueField } from '../listing/valueField.ts';
 import { withPerformanceHint } from './performanceHint.tsx';
 import { selectConnectedIds } from './selectConnectedIds.ts';
 

@@ -4,7 +4,7 @@ import { overflowing } from '../../records/draws.tsx';
 import { shareQuantityBy } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
-import { valueField } from '../valueField.ts';
+import { valueField } from '../listing/valueField.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';
 
 const espp = textsIn('holdings.shares.espp.listing.label');

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
-import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
-import { updateHoldingsViewPerformanceId } from '../../core/store/uiActions.ts';
-import { PERFORMANCE_LISTING } from './awards/awardTypes.ts';
-import { useHoldingsPath } from './useHoldingsPath.ts';
+import { loadScreen } from '../../../core/screens/loadScreen.tsx';
+import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
+import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
+import { useHoldingsPath } from '../useHoldingsPath.ts';
+import { PERFORMANCE_LISTING } from './awardTypes.ts';
 
 const ViewPerformanceModal = loadScreen(
-  async () => (await import('./modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
+  async () => (await import('../modals/ViewPerformanceModal.tsx')).ViewPerformanceModal,
 );
 
 /** What the chosen performance award may become. The choice ends with the page that it was made on. */
