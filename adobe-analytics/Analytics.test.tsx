@@ -63,7 +63,8 @@ test('records a page view for each route, and none outside a router', async () =
     </>,
   );
   await screen.getByRole('link').click();
-  expect(handler.mock.calls.map(([{ event, pageDetails }]) => [event, pageDetails.pageURL])).toEqual([
+  const views = () => handler.mock.calls.map(([{ event, pageDetails }]) => [event, pageDetails.pageURL]);
+  await expect.poll(views).toEqual([
     ['pageView', '/activity'],
     ['pageView', '/holdings'],
   ]);
