@@ -2,17 +2,10 @@ import type { HostMessage } from '@zek/responsive-common-ui/host';
 import { useRef } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
-import type { Situation } from './situation.ts';
+import { readSituation, type Situation } from './situation.ts';
 import { usePhone } from './usePhone.ts';
 
-const normal: Situation = {
-  participant: 'everything',
-  services: 'normal',
-  identityCheck: 'none',
-  partner: 'none',
-  line: 'current',
-  pages: 'live',
-};
+const normal = readSituation('');
 
 /** The phone's two frames with empty pages in them. */
 function TwoFrames({ situation = normal }: { situation?: Situation }) {

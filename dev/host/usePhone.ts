@@ -80,6 +80,8 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     url: ({ value }) => setNotice(linkNotice(value)),
     analytics: () => {},
   };
+  const isHostMessage = (data: unknown): data is HostMessage =>
+    isRecord(data) && Object.hasOwn(actions, String(data.action));
 
   const hear = useEffectEvent(({ data, source }: MessageEvent<unknown>) => {
     const page = [screen, modalFrame]
@@ -108,16 +110,3 @@ function findFirstModal({ identityCheck, partner }: Situation): OpenPage | undef
   if (identityCheck !== 'none') return { appName: 'speedbumpsUI', route: null };
   return partner === 'none' ? undefined : { appName: partner, route: null };
 }
-
-const HOST_ACTIONS: readonly unknown[] = [
-  'fetch',
-  'openModal',
-  'closeModal',
-  'open',
-  'openFile',
-  'url',
-  'analytics',
-] satisfies HostAction[];
-
-const isHostMessage = (data: unknown): data is HostMessage =>
-  isRecord(data) && HOST_ACTIONS.includes(data.action);
