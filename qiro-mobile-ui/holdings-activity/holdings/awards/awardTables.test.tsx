@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
 import { reply, standIn } from '../../../testing/standIns.ts';
+import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
 import { textsOf } from '../../../testing/textsOf.ts';
 
 const ROW_LINES = '[data-testid$=-listing-renderer-container] > :not(:first-child)';
@@ -192,11 +193,7 @@ const types = [
 ];
 
 test.each(types)('$listing shows an award, in euros where amounts convert', async (type) => {
-  const { answer } = standIn();
-  answer('/market/stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
-  answer('/participant-summary', reply({ preferredCurrency: 'EUR' }));
-  answer('/platform-currency-summary', reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]));
-  answer('/grants/', reply([{ id: 'G0', grantDate: [2023, 1, 5] }, award]));
+  standInWithEuros().answer('/grants/', reply([{ id: 'G0', grantDate: [2023, 1, 5] }, award]));
 
   await openApp(`/holdings/awards/${type.listing}`);
   const arrows = page.getByTestId(type.arrow);

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, standIn } from '../../../testing/standIns.ts';
+import { reply } from '../../../testing/standIns.ts';
+import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
 import { textsOf } from '../../../testing/textsOf.ts';
 
 const cells = () => textsOf('dl > div');
@@ -21,13 +22,7 @@ const share = {
 
 /** A participant who prefers euros and holds one lot of shares. */
 function standInWith(type: string, settings: readonly number[] = [4822]) {
-  const services = standIn();
-  services.answer('/market/stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
-  services.answer('/participant-summary', reply({ preferredCurrency: 'EUR' }));
-  services.answer(
-    '/platform-currency-summary',
-    reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]),
-  );
+  const services = standInWithEuros();
   services.answer('/company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
   services.answer('/actions/', reply([]));
   services.answer('v1/shares/summary', reply([{ ...share, type }]));

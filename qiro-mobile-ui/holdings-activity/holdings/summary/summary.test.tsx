@@ -2,15 +2,13 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
 import { reply, standIn } from '../../../testing/standIns.ts';
+import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
 import { textsOf } from '../../../testing/textsOf.ts';
 
 const rows = () => textsOf('[data-testid=item-wrapper]');
 
 test('awards add up by type, in the preferred currency and without what is not known yet', async () => {
-  const { answer } = standIn();
-  answer('stock-quote', reply({ stockPrice: 50, currencyCode: 'USD' }));
-  answer('participant-summary', reply({ preferredCurrency: 'EUR' }));
-  answer('currency-summary', reply([{ code: 'EUR', exchangeRate: 0.8, name: 'EUR - Euro' }]));
+  const { answer } = standInWithEuros();
   answer('v1/grants/', reply([]));
   answer('v1/grants/performance-cash', reply([{ id: 'C1', todayValue: 1000 }]));
   const grant = { optionsGranted: 1500, optionsOutstanding: 1200, optionsVested: 0, availableValue: 0 };
