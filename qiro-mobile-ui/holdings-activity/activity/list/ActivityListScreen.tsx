@@ -71,11 +71,12 @@ export function ActivityListScreen<Row extends object>({
   useLayoutEffect(() => open(), []);
 
   function select(record: Row) {
-    reportRecordClick(t, type, tab.displayName);
+    if (list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
     if (list.onSelect?.(record, dispatch) === false) return;
     const id = list.idOf(record);
     dispatch(updateActivityViewDetailsId({ key: list.keyOf?.(record) ?? id, type }));
     setDetails({ id, status: tab.id, isClosing: false });
+    if (!list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
   }
 
   /** Another record may have been opened since a button of this one was tapped. */

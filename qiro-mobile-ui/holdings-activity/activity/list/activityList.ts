@@ -28,6 +28,8 @@ export interface ActivityList<Row extends object> {
   keyOf?: (record: Row) => ActivitySelection['key'];
   /** Runs when a record is chosen, as to ask for its details. Where it returns false, they don't open. */
   onSelect?: (record: Row, dispatch: AppDispatch) => boolean;
+  /** Analytics hear of the choice before `onSelect` runs, not after the details were asked for. */
+  reportsClickFirst?: boolean;
   /** The details of one record, loaded on first use. */
   Details: ComponentType<ActivityDetailsProps<Row>>;
 }

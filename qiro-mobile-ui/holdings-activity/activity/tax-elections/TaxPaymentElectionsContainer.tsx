@@ -30,6 +30,7 @@ const taxElectionsList: ActivityList<TaxPaymentElection> = {
   recordsName: 'common.type.tax-payment-elections',
   idOf: (election) => JSON.stringify(election),
   keyOf: (election) => election,
+  reportsClickFirst: true,
   onSelect(election, dispatch) {
     const hasElected = Boolean(election.taxPaymentMethod) && election.taxPaymentMethod !== '0';
     if (hasElected) dispatch(fetchResource('TAX_PAYMENT_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
