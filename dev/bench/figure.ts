@@ -5,20 +5,25 @@ export interface Figure {
   value: number;
   /** The same on the plainest page that does the job, measured in turn with it. */
   baseline?: number;
-  /** The most that the value may be; where there is a baseline, as a multiple of it. */
+  /** The most that the value may be. */
   limit?: number;
+  /** The most that it may be as a multiple of the baseline. */
+  ratioLimit?: number;
 }
 
 /** The figure as a row of the report: how it compares, and whether its limit holds. */
-export function describe({ name, unit, value, baseline, limit }: Figure): Record<string, string> {
-  const write = (amount: number) => `${Number.isInteger(amount) ? amount : amount.toFixed(1)} ${unit}`;
-  const ratio = baseline === undefined ? undefined : value / baseline;
+export function describe(figure: Figure): Record<string, string> {
+  const { name, unit, value, baseline = Number.NaN, limit = Infinity, ratioLimit = Infinity } = figure;
+  const write = (amount: number, suffix = ` ${unit}`) =>
+    Number.isFinite(amount) ? (Number.isInteger(amount) ? amount : amount.toFixed(1)) + suffix : '';
+  const hasLimit = Number.isFinite(Math.min(limit, ratioLimit));
+  const isExceeded = value > limit || value / baseline > ratioLimit;
   return {
     figure: name,
     measured: write(value),
-    baseline: baseline === undefined ? '' : write(baseline),
-    ratio: ratio === undefined ? '' : ratio.toFixed(2),
-    limit: limit === undefined ? '' : ratio === undefined ? write(limit) : String(limit),
-    result: limit === undefined ? '' : (ratio ?? value) <= limit ? 'holds' : 'EXCEEDED',
+    baseline: write(baseline),
+    ratio: Number.isNaN(baseline) ? '' : (value / baseline).toFixed(2),
+    limit: write(limit) || write(ratioLimit, ' times'),
+    result: hasLimit ? (isExceeded ? 'EXCEEDED' : 'holds') : '',
   };
 }

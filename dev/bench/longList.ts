@@ -15,8 +15,8 @@ export async function measureLongList({ build, open }: Lab): Promise<Figure[]> {
   );
   await page.close();
   return [
-    { name: 'mount', unit: 'ms', value: mount('kit'), baseline: mount('bare'), limit: 1.2 },
-    { name: 'scroll by 100 rows', unit: 'ms', ...scrolling, limit: 1.2 },
+    { name: 'mount', unit: 'ms', value: mount('kit'), baseline: mount('bare'), ratioLimit: 1.2 },
+    { name: 'scroll by 100 rows', unit: 'ms', ...scrolling, ratioLimit: 1.2 },
     { name: 'most rows drawn at once', unit: 'rows', value: rows, limit: 11 },
   ];
 }

@@ -17,10 +17,9 @@ export async function measureStart({ build, open }: Lab): Promise<Figure[]> {
     () => timeUntilSummary(open, bare),
   );
   return [
-    { name: 'compressed scripts', unit: 'KB', value: weight.script, limit: 130 },
-    { name: 'compressed scripts of the bare page', unit: 'KB', value: bareWeight.script },
+    { name: 'compressed scripts', unit: 'KB', value: weight.script, baseline: bareWeight.script, limit: 130 },
     { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
-    { name: 'time on a processor slowed four times', unit: 'ms', ...time, limit: 1.5 },
+    { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.5 },
   ];
 }
 
@@ -40,7 +39,7 @@ export async function measureManyOrders({ open }: Lab): Promise<Figure[]> {
     () => choose(few),
   );
   await Promise.all([many.close(), few.close()]);
-  return [{ name: 'filter, sort and draw', unit: 'ms', ...time, limit: 2 }];
+  return [{ name: 'filter, sort and draw', unit: 'ms', ...time, ratioLimit: 2 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the summary shows. */
