@@ -77,17 +77,12 @@ test('requests of one millisecond are answered each with its own reply', async (
   await expect(Promise.all([first, second])).resolves.toMatchObject([{ data: 'first' }, { data: 'second' }]);
 });
 
-test('a page that nobody embeds hears its own request, which then fails at once', async () => {
-  const result = createClient(profile)({ url: '/a' });
-  hear({ appName: 'mobileUI', action: 'fetch', ...lastSent() });
-  await expect(result).rejects.toThrow('Request failed (no status)');
-});
-
-test('an embedded frame cannot answer a request', async () => {
+test('neither an embedded frame nor the echo of the request answers it', async () => {
   const frame = document.body.appendChild(document.createElement('iframe'));
   const result = createClient(profile)({ url: '/a' });
-  const { id } = lastSent();
+  const { id, value } = lastSent();
   hear({ action: 'fetch', id, value: { status: 200, payload: 'forged' } }, frame.contentWindow);
+  hear({ appName: 'mobileUI', action: 'fetch', id, value });
   reply(200, 'true');
   await expect(result).resolves.toMatchObject({ data: 'true' });
   frame.remove();

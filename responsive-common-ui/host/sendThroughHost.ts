@@ -14,7 +14,7 @@ export function createHostTransport({ post, randomPart, toBody }: ClientProfile)
 
   listenToHost((data) => {
     const { action, id, value } = data;
-    if (action !== 'fetch' || typeof id !== 'string') return;
+    if (action !== 'fetch' || typeof id !== 'string' || isRequest(value)) return;
     const request = pending.get(id);
     if (!request) return;
 
@@ -61,6 +61,11 @@ function freeId(id: string, pending: ReadonlyMap<string, unknown>): string {
   let free = id;
   for (let count = 2; pending.has(free); count += 1) free = `${id}-${count}`;
   return free;
+}
+
+/** A page that nobody embeds posts to itself, and so hears its own requests. */
+function isRequest(value: unknown): boolean {
+  return isRecord(value) && 'uri' in value && !('status' in value);
 }
 
 function isDebugging(): boolean {
