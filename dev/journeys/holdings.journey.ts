@@ -63,10 +63,11 @@ test.each([
   const cutOff = await screen.locator('body').evaluate((body) =>
     Array.from(body.querySelectorAll('*'))
       .filter(({ childElementCount }) => childElementCount === 0)
-      .filter(
-        (text) => text.getBoundingClientRect().right > innerWidth || text.scrollWidth > text.clientWidth,
-      )
-      .filter((text) => getComputedStyle(text).display !== 'inline')
+      .filter((text) => {
+        const isInline = getComputedStyle(text).display === 'inline';
+        const hidesText = !isInline && text.scrollWidth > text.clientWidth;
+        return hidesText || text.getBoundingClientRect().right > innerWidth;
+      })
       .map(({ textContent }) => textContent),
   );
   expect(cutOff).toEqual([]);
