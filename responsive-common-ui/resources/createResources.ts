@@ -1,0 +1,111 @@
+import type { Client } from '../host/index.ts';
+import { createReaders } from './readers.ts';
+import { type RecordsAction, reduceRecords } from './records.ts';
+import type { DataOf, FetchState, QueryOf, Resource, ResourceTable } from './resource.ts';
+import { type ResourcesState, type Thunk, useRecord } from './useRecord.ts';
+
+/**
+ * The fetched data of one app, from a table that says how each resource is asked for. A record belongs to its
+ * key and query. It stays until its key is asked for with another query and no screen shows it any more.
+ */
+export function createResources<const Table extends ResourceTable>(client: Client, table: Table) {
+  type Key = keyof Table & string;
+
+  const readers = createReaders();
+  let lastId = 0;
+
+  const rowOf = (key: Key): Resource<never, unknown> => {
+    const row = table[key];
+    if (!row) throw new Error(`There is no resource "${key}"`);
+    return row;
+  };
+
+  /** The record of a resource as it was asked for with this query. */
+  function select<Name extends Key>(
+    { resources }: ResourcesState,
+    key: Name,
+    ...query: QueryOf<Table[Name]>
+  ): FetchState<DataOf<Table[Name]>> {
+    const record = resources[key]?.[textOf(query)] ?? missing(rowOf(key));
+    return record as FetchState<DataOf<Table[Name]>>;
+  }
+
+  /** Asks for a resource, whatever is there. It ends when the record holds the outcome. */
+  const fetch =
+    <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
+    async (dispatch, getState) => {
+      const row = rowOf(key);
+      lastId += 1;
+      const place = { key, query: textOf(query), id: lastId };
+      const dropped = Object.keys(getState().resources[key] ?? {}).filter(
+        (text) => text !== place.query && !readers.has(key + text),
+      );
+      dispatch({
+        type: `${key}_REQUEST_STARTED`,
+        started: { ...place, initial: row.initial, dropped },
+      });
+      const [parameters] = query;
+      const outcome = await ask(client, row, parameters as never);
+      dispatch(
+        'data' in outcome
+          ? { type: `${key}_REQUEST_SUCCESS`, succeeded: { ...place, ...outcome } }
+          : { type: `${key}_REQUEST_FAILURE`, failed: { ...place, ...outcome } },
+      );
+    };
+
+  return {
+    reducer: reduceRecords,
+    select,
+    fetch,
+    /**
+     * The record of a resource for a screen, which asks for it as its row says, and `reload`, which asks again.
+     * `isLoading` already holds at the first drawing. Where `key` is null, nothing is asked for.
+     */
+    useResource: <Name extends Key>(key: Name | null, ...query: QueryOf<Table[Name]>) =>
+      useRecord<DataOf<Table[Name]>>(
+        key && {
+          name: key + textOf(query),
+          isAlwaysFresh: rowOf(key).isAlwaysFresh ?? false,
+          readers,
+          select: (state) => select(state, key, ...query),
+          fetch: fetch(key, ...query),
+        },
+      ),
+    /** Marks records as out of date, so that the screens that show them ask again. */
+    invalidate: (...keys: Key[]): RecordsAction => ({ type: 'INVALIDATE_DATA', invalidated: keys }),
+    /** Forgets records. Replies that are still under way come to nothing. */
+    reset: (...keys: Key[]): RecordsAction => ({ type: 'RESET_DATA', reset: keys }),
+    /** Clears every error, so that the screens ask again for what failed. */
+    replyFailedRequests: (): RecordsAction => ({ type: 'REPLY_FAILED_REQUESTS', retried: true }),
+  };
+}
+
+async function ask(
+  client: Client,
+  { request, read }: Resource<never, unknown>,
+  query: never,
+): Promise<{ data: unknown } | { error: string }> {
+  try {
+    const { data } = await client(request(query));
+    return { data: read(data) };
+  } catch (error) {
+    return { error: error instanceof Error ? error.message : String(error) };
+  }
+}
+
+/** Queries are small records of texts and numbers; their JSON text tells them apart. */
+const textOf = (query: readonly unknown[]) => JSON.stringify(query[0]) ?? '';
+
+const missingRecords = new WeakMap<object, FetchState>();
+
+/** What a resource that was never asked for looks like: always the same record, so that nothing redraws. */
+function missing(row: Resource<never, unknown>): FetchState {
+  const record = missingRecords.get(row) ?? {
+    data: row.initial,
+    isLoading: false,
+    error: null,
+    dataDidInvalidate: true,
+  };
+  missingRecords.set(row, record);
+  return record;
+}
