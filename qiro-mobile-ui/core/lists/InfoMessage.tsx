@@ -1,5 +1,5 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
 import type { CSSProperties, ReactNode } from 'react';
-import { Picture } from '../pictures/Picture.ts';
 import styles from './InfoMessage.module.css';
 
 export interface InfoMessageProps {
@@ -12,7 +12,7 @@ export function InfoMessage({ label, style }: InfoMessageProps) {
   return (
     <div className={styles.message} style={style}>
       <div className={styles.badge}>
-        <img src={Picture.Info} alt="information icon" />
+        <img src={Icon.Info} alt="information icon" />
       </div>
       <div className={styles.label}>{label}</div>
     </div>

@@ -20,8 +20,4 @@ export const Picture = {
     `<circle cx="12" cy="12" r="3" stroke="${LINK}" stroke-width="1.5"/>${line('M2.5 12S6 5.5 12 5.5 21.5 12 21.5 12 18 18.5 12 18.5 2.5 12 2.5 12z', LINK)}`,
   ),
   Filter: picture(24, line('M4.5 7h15M7.5 12h9M10.5 17h3', LINK, 1.8)),
-  Info: picture(
-    24,
-    `<circle cx="12" cy="12" r="9.5" stroke="${LINK}" stroke-width="1.5"/>${line('M12 11v6M12 7.4v.1', LINK, 1.8)}`,
-  ),
 } as const;

@@ -1,13 +1,13 @@
 import { IconButton, List } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '../../core/lists/InfoMessage.tsx';
 import { Picture } from '../../core/pictures/Picture.ts';
 import { useTexts } from '../../core/texts/index.ts';
 import styles from './DetailsRecordList.module.css';
-import { FieldGrid } from './FieldGrid.tsx';
-import { FieldsSkeleton } from './FieldsSkeleton.tsx';
 import type { Field } from './field.ts';
+import { useFieldContext } from './useFieldContext.ts';
 
 interface RecordActions<Row> {
   /** Called with the record whose "View Details" button was pressed. */
@@ -70,10 +70,11 @@ function RecordBlock<Row extends object>({
   canView = () => true,
 }: RecordBlockProps<Row>) {
   const t = useTexts();
+  const context = useFieldContext();
   if (!record) return null;
   return (
     <div className={styles.record}>
-      <FieldGrid fields={fields} record={record} />
+      <FieldGrid fields={fields} record={record} context={context} />
       {onView && canView(record) && (
         <IconButton
           className={styles.view}

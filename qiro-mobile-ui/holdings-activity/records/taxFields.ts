@@ -1,7 +1,7 @@
+import { number } from '@zek/responsive-common-ui/records';
 import { isZero } from '../../core/data/dataUtils.ts';
 import type { VestTaxes } from '../../core/requests/replies/index.ts';
 import type { Field } from './field.ts';
-import { number } from './numbers.tsx';
 
 const amount = number(2);
 

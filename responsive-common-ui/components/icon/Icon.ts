@@ -36,6 +36,10 @@ export const Icon = {
     24,
     `<path d="M12 3.5l9.5 16.5h-19z" fill="${AMBER}" stroke="${AMBER}" stroke-width="1.5"/>${line('M12 9.5v5M12 17.3v.1', BLACK, 2)}`,
   ),
+  Info: picture(
+    24,
+    `<circle cx="12" cy="12" r="9.5" stroke="${LINK}" stroke-width="1.5"/>${line('M12 11v6M12 7.4v.1', LINK, 1.8)}`,
+  ),
   RedTick: picture(24, line('M5 12.5l4.5 4.5L19 7.5', RED, 2)),
   Refresh: picture(24, line('M19 12a7 7 0 1 1-2.2-5.1M19 4v4h-4', LINK, 1.8)),
   SelectorArrowRight: picture(24, line('M9.5 6l6 6-6 6', PRIMARY_TEXT)),

@@ -1,7 +1,8 @@
+import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { CANCEL_CASH_DISBURSEMENT } from '../../../core/requests/endpoints.ts';
 import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import type { Cancellation } from '../changes/cancelActivity.ts';
 import { ModifyButton } from '../changes/ModifyButton.tsx';
@@ -30,7 +31,7 @@ export default function CashDisbursementDetails({
         )
       }
     >
-      <FieldGrid fields={disbursementFields} record={record} />
+      <FieldGrid fields={disbursementFields} record={record} context={useFieldContext()} />
     </DetailsPanel>
   );
 }

@@ -1,7 +1,6 @@
+import { code, date, number } from '@zek/responsive-common-ui/records';
 import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
-import { code, date } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 
 /** The lines of a cash disbursement in its list. */
 export const disbursementRowFields: readonly Field<CashDisbursement>[] = [

@@ -1,6 +1,6 @@
 import { BackToTop } from '@zek/responsive-common-ui';
+import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { type ReactNode, useRef } from 'react';
-import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
 import styles from './DetailsPanel.module.css';
 
 interface DetailsPanelProps {

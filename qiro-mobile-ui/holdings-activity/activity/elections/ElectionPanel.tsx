@@ -1,11 +1,12 @@
 import { Button } from '@zek/responsive-common-ui';
+import { FieldGrid } from '@zek/responsive-common-ui/records';
 import type { ReactNode } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
 import { type TextKey, useTexts } from '../../../core/texts/index.ts';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
-import type { Field } from '../../records/field.ts';
+import type { ActivityField } from '../../records/field.ts';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { reportButtonClick } from '../activityAnalytics.ts';
 import { DetailsPanel } from '../details/DetailsPanel.tsx';
 import { fieldsUnder } from '../details/fieldsUnder.ts';
@@ -19,7 +20,7 @@ const modifyLabels = {
 interface ElectionPanelProps<Row extends object> {
   type: keyof typeof modifyLabels;
   status: ActivityStatus;
-  fields: readonly Field<Row>[];
+  fields: readonly ActivityField<Row>[];
   records: readonly Row[];
   isLoading: boolean;
   hasFailed: boolean;
@@ -43,6 +44,7 @@ export function ElectionPanel<Row extends object>({
   children,
 }: ElectionPanelProps<Row>) {
   const t = useTexts();
+  const context = useFieldContext();
 
   function modify() {
     handleModify();
@@ -59,7 +61,7 @@ export function ElectionPanel<Row extends object>({
     >
       <div className={styles.records}>
         {records.map((record, index) => (
-          <FieldGrid key={index} fields={fieldsUnder(status, fields)} record={record} />
+          <FieldGrid key={index} fields={fieldsUnder(status, fields)} record={record} context={context} />
         ))}
       </div>
       {records.length === 0 && <InfoMessage label={t('common.empty')} />}

@@ -1,7 +1,6 @@
+import { code, date, number } from '@zek/responsive-common-ui/records';
 import type { ActivityTransaction } from '../../../core/requests/replies/index.ts';
-import { code, date } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 
 /** The fields of an order that followed from an election. */
 export const transactionFields: readonly Field<ActivityTransaction>[] = [

@@ -1,6 +1,6 @@
+import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
 import { ESPP_EVENT_TYPE } from '../../../core/activity/recordTypes.ts';
 import type { EsppElection, EsppElectionDetails } from '../../../core/requests/replies/index.ts';
-import { code, codeOrNone, date } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
 import { contributionText, formCode } from './electionTexts.ts';
 

@@ -1,8 +1,6 @@
+import { FieldLines, type SkeletonBar, SkeletonBars, showFields } from '@zek/responsive-common-ui/records';
 import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
 import { line } from '../../../line.ts';
-import { FieldLines } from '../../records/FieldLines.tsx';
-import { showFields } from '../../records/field.ts';
-import { type SkeletonBar, SkeletonBars } from '../../records/SkeletonBars.tsx';
 import { useFieldContext } from '../../records/useFieldContext.ts';
 import styles from './ActivityRow.module.css';
 import type { ActivityRowLayout } from './activityList.ts';
@@ -44,7 +42,7 @@ export function ActivityRow<Row extends object>({
         }
       >
         <div className={styles.lines}>
-          <FieldLines fields={fields} record={record} />
+          <FieldLines fields={fields} record={record} context={context} />
         </div>
       </RecordColumns>
       <RowArrow data-testid={line.marksRowArrows ? arrowTestId : undefined} />

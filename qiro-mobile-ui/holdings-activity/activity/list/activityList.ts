@@ -1,3 +1,4 @@
+import type { SkeletonBar } from '@zek/responsive-common-ui/records';
 import type { ComponentType } from 'react';
 import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
 import type { ActivityType } from '../../../core/activity/activityTypes.ts';
@@ -6,7 +7,6 @@ import type { AppDispatch } from '../../../core/store/mobileStore.ts';
 import type { ActivitySelection } from '../../../core/store/uiActions.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import type { Field } from '../../records/field.ts';
-import type { SkeletonBar } from '../../records/SkeletonBars.tsx';
 
 /** What tells one activity list from the others; `ActivityListScreen` does the rest. */
 export interface ActivityList<Row extends object> {

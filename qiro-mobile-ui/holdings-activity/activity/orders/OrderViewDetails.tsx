@@ -1,9 +1,9 @@
+import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
 import type { Order, OrderTotals } from '../../../core/requests/replies/index.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { sumBy } from '../../../core/summaries/holdingSummary.ts';
 import { useTexts } from '../../../core/texts/index.ts';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
 import { useFieldContext } from '../../records/useFieldContext.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import { ModifyButton } from '../changes/ModifyButton.tsx';
@@ -22,7 +22,8 @@ export default function OrderViewDetails({
   handleOnClose,
 }: ActivityDetailsProps<Order>) {
   const t = useTexts();
-  const { hasFractionalShares } = useFieldContext();
+  const context = useFieldContext();
+  const { hasFractionalShares } = context;
   const { data, isLoading, error } = useAppSelector(({ activity }) => activity.ordersViewDetails);
 
   if (error) return <ErrorSplashScreen handleOnRefresh={handleRefresh} />;
@@ -48,7 +49,11 @@ export default function OrderViewDetails({
         )
       }
     >
-      <FieldGrid fields={fieldsUnder(status, orderFields)} record={{ ...order, ...addUp(data) }} />
+      <FieldGrid
+        fields={fieldsUnder(status, orderFields)}
+        record={{ ...order, ...addUp(data) }}
+        context={context}
+      />
       <p className={styles.note}>{t('activity.orders.view.details.visit.website')}</p>
     </DetailsPanel>
   );

@@ -1,9 +1,9 @@
+import { code, date, number } from '@zek/responsive-common-ui/records';
 import { ORDER_STATUS_CODE } from '../../../core/activity/activityStatus.ts';
 import { SHARE_PRODUCT_TYPE } from '../../../core/holdings/shareTypes.ts';
 import type { Order, OrderTotals } from '../../../core/requests/replies/index.ts';
-import { code, date } from '../../records/draws.tsx';
-import type { Field } from '../../records/field.ts';
-import { number, shareQuantity } from '../../records/numbers.tsx';
+import type { ActivityField, Field } from '../../records/field.ts';
+import { shareQuantity } from '../../records/shareQuantity.ts';
 
 const price = number(2);
 const quantity = shareQuantity(SHARE_PRODUCT_TYPE.SHARES_ESPP);
@@ -48,7 +48,7 @@ const total = (id: keyof OrderTotals, label: Field['label']): Field<OrderWithTot
 });
 
 /** The fields of an order's details. Some stand in another place while the order is open. */
-export const orderFields: readonly Field<OrderWithTotals>[] = [
+export const orderFields: readonly ActivityField<OrderWithTotals>[] = [
   { id: 'referenceNumber', label: 'activity.orders.view.details.reference.number' },
   {
     id: 'Source',

@@ -1,3 +1,4 @@
+import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
 import { ELECTION_STATUS_GROUPS } from '../../../core/activity/activityStatus.ts';
 import { TAX_PLAN_TYPE, TAX_TRANSACTION_TYPE } from '../../../core/activity/recordTypes.ts';
 import type {
@@ -5,8 +6,7 @@ import type {
   TaxPaymentElection,
   TaxPaymentElectionDetails,
 } from '../../../core/requests/replies/index.ts';
-import { code, codeOrNone, date } from '../../records/draws.tsx';
-import type { Field } from '../../records/field.ts';
+import type { ActivityField, Field } from '../../records/field.ts';
 
 /** The lines of an election in its list. */
 export const taxElectionRowFields: readonly Field<TaxPaymentElection>[] = [
@@ -27,7 +27,7 @@ type ShownElection = TaxPaymentElection & Partial<TaxPaymentElectionDetails>;
 const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
 
 /** The fields of an election's details. */
-export const taxElectionFields: readonly Field<ShownElection>[] = [
+export const taxElectionFields: readonly ActivityField<ShownElection>[] = [
   { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: codeOrNone },
   { id: 'vestDate', label: 'activity.tax.payment.elections.view.details.vest.date', draw: date() },
   { id: 'actionDate', label: 'activity.tax.payment.elections.view.details.date.of.action', draw: date() },

@@ -1,3 +1,4 @@
+import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { ListingKey } from '../../../core/filters/filterDefinitions.ts';
@@ -6,7 +7,7 @@ import type { Award } from '../../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../../core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
 import { selectRecordFor } from '../../../core/store/selectRecord.ts';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
 import { AwardRecords } from './AwardRecords.tsx';
@@ -38,6 +39,7 @@ function AwardTabs({ award, tables }: { award: Award; tables: AwardTables }) {
   const { product, informationTab, information, lists, requests } = tables;
   const query = { product, id: award.id };
   const dispatch = useAppDispatch();
+  const context = useFieldContext();
 
   const loadLists = useEffectEvent(() => {
     for (const resource of requests ?? lists.map((list) => list.resource)) {
@@ -62,7 +64,10 @@ function AwardTabs({ award, tables }: { award: Award; tables: AwardTables }) {
     <DetailsLayout
       isTabLoading={isTabLoading}
       tabs={[
-        { label: informationTab, content: <FieldGrid fields={information} record={award} /> },
+        {
+          label: informationTab,
+          content: <FieldGrid fields={information} record={award} context={context} />,
+        },
         ...shown.map((list) => ({
           label: list.tab,
           content: <AwardRecords award={award} product={product} list={list} />,

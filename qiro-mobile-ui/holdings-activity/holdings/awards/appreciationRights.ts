@@ -1,6 +1,5 @@
-import { price } from '../../records/amounts.ts';
-import { code, date, overflowing } from '../../records/draws.tsx';
-import { number } from '../../records/numbers.tsx';
+import { code, date, number, overflowing } from '@zek/responsive-common-ui/records';
+import { price, stockCurrency } from '../../records/amounts.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -24,7 +23,7 @@ export const appreciationRights: AwardTables = {
     },
     { id: 'planID', label: details('plan.id') },
     { id: 'status', label: details('status'), draw: grantStatus },
-    { id: 'grantPrice', label: details('grant.price'), draw: number(6), currency: 'stock' },
+    { id: 'grantPrice', label: details('grant.price'), draw: number(6), unit: stockCurrency },
     { id: 'sarsGranted', label: details('options.granted'), draw: number(0, '0') },
     { id: 'sarsVested', label: details('options.vested'), draw: number(0, '0') },
     { id: 'sarsCancelled', label: details('options.cancelled'), draw: number() },
@@ -53,7 +52,7 @@ export const appreciationRights: AwardTables = {
           id: 'exerciseFairMarketValue',
           label: exercise('fair.market.value'),
           draw: number(6),
-          currency: 'stock',
+          unit: stockCurrency,
         },
         { id: 'grossProceeds', label: exercise('fair.gross.proceeds'), ...price },
         { id: 'sharesDelivered', label: exercise('shares.delivered'), draw: number(0, '0') },

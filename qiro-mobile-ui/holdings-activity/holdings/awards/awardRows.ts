@@ -1,7 +1,7 @@
+import { date, number } from '@zek/responsive-common-ui/records';
 import type { Award } from '../../../core/requests/replies/index.ts';
 import type { AwardResourceKey } from '../../../core/requests/resources.ts';
-import { date, identifier } from '../../records/draws.tsx';
-import { number } from '../../records/numbers.tsx';
+import { identifier } from '../../records/identifier.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../listing/valueField.ts';

@@ -1,8 +1,7 @@
+import { date, number, overflowing } from '@zek/responsive-common-ui/records';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
-import { amount, price } from '../../records/amounts.ts';
-import { date, overflowing } from '../../records/draws.tsx';
+import { amount, price, stockCurrency } from '../../records/amounts.ts';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -32,7 +31,7 @@ export const options: AwardTables = {
     },
     { id: 'planID', label: details('plan.id') },
     { id: 'status', label: details('status'), draw: grantStatus },
-    { id: 'grantPrice', label: details('grant.price'), draw: number(2, '0'), currency: 'stock' },
+    { id: 'grantPrice', label: details('grant.price'), draw: number(2, '0'), unit: stockCurrency },
     { id: 'optionsGranted', label: details('options.granted'), draw: number(0, '0') },
     { id: 'optionsVested', label: details('options.vested'), draw: number(0, '0') },
     { id: 'optionsCancelled', label: details('options.cancelled'), draw: number() },

@@ -1,8 +1,7 @@
+import { date, number, overflowing } from '@zek/responsive-common-ui/records';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount } from '../../records/amounts.ts';
-import { date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';

@@ -1,10 +1,12 @@
 import { IconButton, Tooltip } from '@zek/responsive-common-ui';
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { asText } from '@zek/responsive-common-ui/records';
 import { Picture } from '../../../core/pictures/Picture.ts';
 import type { Award } from '../../../core/requests/replies/index.ts';
 import { useAppDispatch } from '../../../core/store/mobileStore.ts';
 import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
 import { type TextKey, useTexts } from '../../../core/texts/index.ts';
-import { asText, type Draw } from '../../records/field.ts';
+import type { Draw } from '../../records/field.ts';
 import styles from './performanceHint.module.css';
 
 /** Adds to a value, where the final size of the award is open, a hint that leads to what it may become. */
@@ -37,7 +39,7 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
       }
     >
       <span className={styles.icon} data-touch-area>
-        <img src={Picture.Info} alt="info" />
+        <img src={Icon.Info} alt="info" />
       </span>
     </Tooltip>
   );

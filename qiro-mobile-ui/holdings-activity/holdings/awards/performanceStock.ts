@@ -1,6 +1,5 @@
-import { price } from '../../records/amounts.ts';
-import { date, entries, overflowing } from '../../records/draws.tsx';
-import { number } from '../../records/numbers.tsx';
+import { date, entries, number, overflowing } from '@zek/responsive-common-ui/records';
+import { price, stockCurrency } from '../../records/amounts.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -40,7 +39,7 @@ export const performanceStock: AwardTables = {
       hasTaxes: () => true,
       fields: [
         { id: 'vestDate', label: vestings('vest.date'), draw: date() },
-        { id: 'fmvCostBasis', label: vestings('fmv.cost.basis'), draw: number(6), currency: 'stock' },
+        { id: 'fmvCostBasis', label: vestings('fmv.cost.basis'), draw: number(6), unit: stockCurrency },
         { id: 'currentTargetAwardsUnits', label: vestings('current.target.awards.units') },
         { id: 'appliedMultiplier', label: vestings('applied.multiplier'), draw: number(6) },
         { id: 'unitsAttained', label: vestings('units.attained') },

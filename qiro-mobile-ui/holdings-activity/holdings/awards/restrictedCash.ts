@@ -1,5 +1,5 @@
+import { date, overflowing } from '@zek/responsive-common-ui/records';
 import { amount } from '../../records/amounts.ts';
-import { date, overflowing } from '../../records/draws.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';

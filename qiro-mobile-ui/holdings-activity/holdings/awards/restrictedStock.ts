@@ -1,10 +1,10 @@
 import { utils } from '@zek/responsive-common-ui';
+import { code, date, entries, number, overflowing } from '@zek/responsive-common-ui/records';
 import { isZero } from '../../../core/data/dataUtils.ts';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
-import { code, date, entries, overflowing } from '../../records/draws.tsx';
+import { stockCurrency } from '../../records/amounts.ts';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 import { textsIn } from '../../records/textsIn.ts';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
@@ -41,7 +41,12 @@ export const restrictedStock: AwardTables = {
     { id: 'planID', label: details('plan.id') },
     { id: 'settlementType', label: details('settlement.type'), draw: code },
     { id: 'awardsUnitsGranted', label: details('awards.units.granted'), draw: number() },
-    { id: 'awardsUnitsPrice', label: details('awards.units.price'), draw: number(2, '0'), currency: 'stock' },
+    {
+      id: 'awardsUnitsPrice',
+      label: details('awards.units.price'),
+      draw: number(2, '0'),
+      unit: stockCurrency,
+    },
     { id: 'awardsUnitsVested', label: details('awards.units.vested'), draw: number() },
     { id: 'awardsUnitsUnvested', label: details('awards.units.unvested'), draw: number(0, '0') },
     { id: 'awardsUnitsCancelled', label: details('awards.units.cancelled'), draw: number(0, '0') },
@@ -60,7 +65,7 @@ export const restrictedStock: AwardTables = {
           id: 'fmvCostBasis',
           label: vestings('fmv.cost.basis'),
           draw: number(6, '0.000000'),
-          currency: 'stock',
+          unit: stockCurrency,
         },
         { id: 'numberOfShares', label: vestings('number.of.shares') },
         { id: 'shareDispositionDetail', label: vestings('share.disposition.detail'), draw: entries },

@@ -1,8 +1,9 @@
+import { FieldLines } from '@zek/responsive-common-ui/records';
 import { RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import { line } from '../../../line.ts';
-import { FieldLines } from '../../records/FieldLines.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
 import type { Holding, Listing } from '../holding.ts';
 import styles from './ListingRow.module.css';
@@ -26,6 +27,7 @@ export function ListingRow<Row extends Holding>({
   index = 0,
 }: ListingRowProps<Row>) {
   const t = useTexts();
+  const context = useFieldContext();
   const connectedIds = useAppSelector((state) => row.selectConnectedIds?.(state));
   const record = records[index];
   if (!record) return null;
@@ -40,9 +42,9 @@ export function ListingRow<Row extends Holding>({
           isConnected={connectedIds?.includes(record.id)}
           actions={menuOf(record)}
         />
-        {row.identity && <FieldLines fields={row.identity} record={record} />}
-        <FieldLines fields={row.fields} record={record} testIdPrefix="record-wrapper-" />
-        <FieldLines fields={row.values} record={record} />
+        {row.identity && <FieldLines fields={row.identity} record={record} context={context} />}
+        <FieldLines fields={row.fields} record={record} context={context} testIdPrefix="record-wrapper-" />
+        <FieldLines fields={row.values} record={record} context={context} />
       </div>
       <button
         type="button"

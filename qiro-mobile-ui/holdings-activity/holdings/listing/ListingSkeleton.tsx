@@ -1,5 +1,5 @@
+import { type SkeletonBar, SkeletonBars } from '@zek/responsive-common-ui/records';
 import { RecordRow } from '../../../core/lists/RecordRow.tsx';
-import { type SkeletonBar, SkeletonBars } from '../../records/SkeletonBars.tsx';
 
 const bars: readonly SkeletonBar[] = [
   [170, 20, 5],

@@ -1,7 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import type { Restriction } from '../../../core/requests/replies/index.ts';
-import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
 import { RecordsModal } from '../../records/RecordsModal.tsx';
 import styles from './HoldingTitle.module.css';
 import { HoldingTitle } from './HoldingTitle.tsx';

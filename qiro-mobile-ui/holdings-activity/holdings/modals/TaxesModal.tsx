@@ -1,8 +1,8 @@
+import { number } from '@zek/responsive-common-ui/records';
 import { maskEncrypted } from '../../../core/data/dataUtils.ts';
 import type { Award, VestTaxes } from '../../../core/requests/replies/index.ts';
 import { useFreshResource } from '../../../core/store/useFreshResource.ts';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 import { RecordsModal } from '../../records/RecordsModal.tsx';
 import { taxFields } from '../../records/taxFields.ts';
 import { HoldingTitle } from './HoldingTitle.tsx';

@@ -1,11 +1,12 @@
 import { Modal, RCurrency, Spinner, utils } from '@zek/responsive-common-ui';
+import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
 import type { PotentialValue } from '../../../core/requests/replies/index.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useFreshResource } from '../../../core/store/useFreshResource.ts';
 import { useTexts } from '../../../core/texts/index.ts';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
 import { ScrollingModal } from '../../records/ScrollingModal.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { potentials } from './potentialFields.ts';
 import styles from './ViewPerformanceModal.module.css';
 
@@ -17,6 +18,7 @@ interface ViewPerformanceModalProps {
 /** The range of shares or cash that an award may bring, depending on the company's performance. */
 export function ViewPerformanceModal({ potentialValue, onClose }: ViewPerformanceModalProps) {
   const t = useTexts();
+  const context = useFieldContext();
   const [{ isLoading, error, data: company }, reload] = useFreshResource('COMPANY_SUMMARY');
   const title = t('holdings.view.performance.modal.title');
 
@@ -34,7 +36,7 @@ export function ViewPerformanceModal({ potentialValue, onClose }: ViewPerformanc
       {potentials.map(({ title: part, fields }) => (
         <section key={part} className={styles.part}>
           <h3 className={styles.header}>{t(part)}</h3>
-          <FieldGrid fields={fields} record={potentialValue} />
+          <FieldGrid fields={fields} record={potentialValue} context={context} />
         </section>
       ))}
       <p className={styles.paragraph}>{t('holdings.view.performance.modal.paragraph.1')}</p>

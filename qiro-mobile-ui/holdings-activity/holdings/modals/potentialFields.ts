@@ -1,7 +1,7 @@
+import { number } from '@zek/responsive-common-ui/records';
 import type { PotentialValue } from '../../../core/requests/replies/index.ts';
 import type { TextKey } from '../../../core/texts/index.ts';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
 
 interface Potential {
   title: TextKey;

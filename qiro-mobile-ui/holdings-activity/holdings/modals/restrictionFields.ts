@@ -1,5 +1,5 @@
+import { date } from '@zek/responsive-common-ui/records';
 import type { Restriction } from '../../../core/requests/replies/index.ts';
-import { date } from '../../records/draws.tsx';
 import type { Draw, Field } from '../../records/field.ts';
 
 /** A code such as "sofcode.1283", whose text stands under the part after the prefix. */

@@ -1,10 +1,10 @@
 import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
 import type { EsppShareDetails, Share } from '../../../core/requests/replies/index.ts';
 import { useFreshResource } from '../../../core/store/useFreshResource.ts';
 import { DetailsRecordList } from '../../records/DetailsRecordList.tsx';
-import { FieldGrid } from '../../records/FieldGrid.tsx';
-import { FieldsSkeleton } from '../../records/FieldsSkeleton.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
 import { offeringPeriodFields, purchaseFields, transactionFields } from './purchasedShareFields.ts';
@@ -56,7 +56,8 @@ interface PurchaseProps {
 }
 
 function Purchase({ details: { data, error, isLoading }, onRefresh }: PurchaseProps) {
+  const context = useFieldContext();
   if (isLoading) return <FieldsSkeleton numberOfFields={7} />;
   if (error !== null) return <ErrorSplashScreen handleOnRefresh={onRefresh} style={{ height: '100%' }} />;
-  return <FieldGrid fields={purchaseFields} record={data} />;
+  return <FieldGrid fields={purchaseFields} record={data} context={context} />;
 }

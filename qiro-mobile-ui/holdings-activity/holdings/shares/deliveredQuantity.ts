@@ -1,6 +1,7 @@
+import { number } from '@zek/responsive-common-ui/records';
 import { line } from '../../../line.ts';
 import type { Draw } from '../../records/field.ts';
-import { number, shareQuantityBy } from '../../records/numbers.tsx';
+import { shareQuantityBy } from '../../records/shareQuantity.ts';
 
 const parts = shareQuantityBy('type');
 

@@ -1,6 +1,6 @@
+import { code, date, overflowing } from '@zek/responsive-common-ui/records';
 import type { DetailsRow } from '../../../core/requests/replies/index.ts';
 import { amount, price } from '../../records/amounts.ts';
-import { code, date, overflowing } from '../../records/draws.tsx';
 import type { Field } from '../../records/field.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';

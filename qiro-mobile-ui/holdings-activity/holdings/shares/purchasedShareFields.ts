@@ -1,8 +1,8 @@
+import { code, date } from '@zek/responsive-common-ui/records';
 import type { DetailsRow, EsppShareDetails } from '../../../core/requests/replies/index.ts';
-import { amount, price } from '../../records/amounts.ts';
-import { code, date } from '../../records/draws.tsx';
+import { amount, atSharePrice, price } from '../../records/amounts.ts';
 import type { Field } from '../../records/field.ts';
-import { shareQuantityBy } from '../../records/numbers.tsx';
+import { shareQuantityBy } from '../../records/shareQuantity.ts';
 import { textsIn } from '../../records/textsIn.ts';
 
 const details = textsIn('holdings.shares.espp.details');
@@ -20,7 +20,12 @@ export const purchaseFields: readonly Field<Partial<EsppShareDetails>>[] = [
   { id: 'pendingSale', label: details('pending.sale'), ...quantity },
   { id: 'sharesAvailable', label: details('shares.available'), ...quantity },
   { id: 'dateSharesAvailable', label: details('date.shares.available'), draw: date() },
-  { id: 'unrealizedGainLoss', label: details('unrealized.gain.loss'), ...amount, hasPrice: true },
+  {
+    id: 'unrealizedGainLoss',
+    label: details('unrealized.gain.loss'),
+    ...amount,
+    unit: atSharePrice((price, currency) => ` @${price}(${currency})`),
+  },
 ];
 
 export const offeringPeriodFields: readonly Field<DetailsRow>[] = [

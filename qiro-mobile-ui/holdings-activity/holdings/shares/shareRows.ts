@@ -1,7 +1,7 @@
+import { overflowing } from '@zek/responsive-common-ui/records';
 import type { Share } from '../../../core/requests/replies/index.ts';
 import { price } from '../../records/amounts.ts';
-import { overflowing } from '../../records/draws.tsx';
-import { shareQuantityBy } from '../../records/numbers.tsx';
+import { shareQuantityBy } from '../../records/shareQuantity.ts';
 import { textsIn } from '../../records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../listing/valueField.ts';

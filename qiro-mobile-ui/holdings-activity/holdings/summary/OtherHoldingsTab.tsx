@@ -1,10 +1,11 @@
+import { FieldLines } from '@zek/responsive-common-ui/records';
 import { RecordColumns, RecordRow } from '../../../core/lists/RecordRow.tsx';
 import type { OtherHolding } from '../../../core/requests/replies/index.ts';
 import { useAppSelector } from '../../../core/store/mobileStore.ts';
 import { useTexts } from '../../../core/texts/index.ts';
-import { FieldLines } from '../../records/FieldLines.tsx';
+import { amount } from '../../records/amounts.ts';
 import type { Field } from '../../records/field.ts';
-import { number } from '../../records/numbers.tsx';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import { openTransactionWizard } from '../actions/recordActions.ts';
 import styles from './OtherHoldingsTab.module.css';
 import { SummaryList } from './SummaryList.tsx';
@@ -28,8 +29,7 @@ const fields: readonly Field<OtherHolding>[] = [
   {
     id: 'amount',
     label: 'holdings.other.summary.record.label.amount',
-    currency: 'preferred',
-    draw: number(2),
+    ...amount,
   },
 ];
 
@@ -43,6 +43,7 @@ interface OtherHoldingRowProps {
 
 function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowProps) {
   const t = useTexts();
+  const context = useFieldContext();
   const holding = holdings[index];
   if (!holding) return null;
   return (
@@ -54,7 +55,7 @@ function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowPro
             .map((word) => t.code(word))
             .join(' ')}
         </div>
-        <FieldLines fields={fields} record={holding} />
+        <FieldLines fields={fields} record={holding} context={context} />
         {payableIds.includes(String(holding.id)) && (
           <button type="button" className={styles.action} data-touch-area onClick={openTransactionWizard}>
             {t('holdings.other.summary.record.action.request.disbursement')}

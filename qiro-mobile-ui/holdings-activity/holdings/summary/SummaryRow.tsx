@@ -1,10 +1,11 @@
 import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { FieldLines } from '@zek/responsive-common-ui/records';
 import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
 import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
 import { useTexts } from '../../../core/texts/index.ts';
 import { line } from '../../../line.ts';
-import { FieldLines } from '../../records/FieldLines.tsx';
 import type { Field } from '../../records/field.ts';
+import { useFieldContext } from '../../records/useFieldContext.ts';
 import styles from './SummaryRow.module.css';
 
 type SummaryTab = 'awards' | 'shares';
@@ -21,6 +22,7 @@ interface SummaryRowProps {
 /** What the participant holds of one type, and the way to its listing. */
 export function SummaryRow({ tab, fields, summaries, onSelect, index = 0 }: SummaryRowProps) {
   const t = useTexts();
+  const context = useFieldContext();
   const summary = summaries[index];
   if (!summary) return null;
   return (
@@ -31,7 +33,7 @@ export function SummaryRow({ tab, fields, summaries, onSelect, index = 0 }: Summ
           <FieldLines
             fields={fields.filter(({ id }) => Object.hasOwn(summary, id))}
             record={summary}
-            priceText={(price, currency) => `@${price}(${currency})`}
+            context={context}
           />
         </div>
       </RecordColumns>

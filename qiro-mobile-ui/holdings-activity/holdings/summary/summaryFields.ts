@@ -1,11 +1,16 @@
+import { number } from '@zek/responsive-common-ui/records';
 import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
+import { amount, atSharePrice } from '../../records/amounts.ts';
 import type { Draw, Field } from '../../records/field.ts';
-import { number, shareQuantityBy } from '../../records/numbers.tsx';
+import { shareQuantityBy } from '../../records/shareQuantity.ts';
 
 /** Grouped as the participant's device does it. */
 const wholeNumber: Draw = (value) => Math.round(Number(value)).toLocaleString();
 
-const amount = { currency: 'preferred', hasPrice: true, draw: number(2) } as const;
+const value = {
+  ...amount,
+  unit: atSharePrice((price, currency) => `@${price}(${currency})`),
+} as const;
 
 /** The sums of an award's row, of which each type has its own. */
 export const awardSummaryFields: readonly Field<HoldingSummary>[] = [
@@ -30,8 +35,8 @@ export const awardSummaryFields: readonly Field<HoldingSummary>[] = [
     label: 'holdings.summary.record.label.common.shares.available',
     draw: number(0, '0'),
   },
-  { id: 'todayValue', label: 'holdings.summary.record.label.common.todays.value', ...amount },
-  { id: 'availableValue', label: 'holdings.summary.record.label.common.available.value', ...amount },
+  { id: 'todayValue', label: 'holdings.summary.record.label.common.todays.value', ...value },
+  { id: 'availableValue', label: 'holdings.summary.record.label.common.available.value', ...value },
 ];
 
 export const shareSummaryFields: readonly Field<HoldingSummary>[] = [
@@ -45,6 +50,6 @@ export const shareSummaryFields: readonly Field<HoldingSummary>[] = [
     label: 'holdings.shares.summary.record.label.shares.unavailable',
     draw: shareQuantityBy('id'),
   },
-  { id: 'availableValue', label: 'holdings.shares.summary.record.label.available.value', ...amount },
-  { id: 'unrealizedGainLoss', label: 'holdings.shares.summary.record.label.unrealized.gain.loss', ...amount },
+  { id: 'availableValue', label: 'holdings.shares.summary.record.label.available.value', ...value },
+  { id: 'unrealizedGainLoss', label: 'holdings.shares.summary.record.label.unrealized.gain.loss', ...value },
 ];

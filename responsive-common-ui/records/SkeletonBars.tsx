@@ -1,4 +1,4 @@
-import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { SkeletonPreloader } from '../components/loading/SkeletonPreloader.tsx';
 
 /** The size of a bar and the space below it, in px. */
 export type SkeletonBar = readonly [width: number, height: number, below: number];

@@ -1,24 +1,22 @@
-import { RDefault } from '@zek/responsive-common-ui';
+import { RDefault } from '../components/renderers/RDefault.tsx';
+import type { FieldGridProps } from './FieldGrid.tsx';
 import styles from './FieldLines.module.css';
-import { type Field, type PriceText, showFields } from './field.ts';
-import { useFieldContext } from './useFieldContext.ts';
+import { type FieldContext, showFields } from './field.ts';
 
-interface FieldLinesProps<Row extends object> {
-  fields: readonly Field<Row>[];
-  record: Row;
-  priceText?: PriceText;
+export interface FieldLinesProps<Row extends object, Context extends FieldContext>
+  extends FieldGridProps<Row, Context> {
   /** Comes before the id of a field in the test id of its line. */
   testIdPrefix?: string;
 }
 
 /** The fields of one record in the row of a list: a line each, the value behind its label. */
-export function FieldLines<Row extends object>({
+export function FieldLines<Row extends object, Context extends FieldContext>({
   fields,
   record,
-  priceText = (price, currency) => ` @${price} (${currency})`,
+  context,
   testIdPrefix,
-}: FieldLinesProps<Row>) {
-  return showFields(fields, record, useFieldContext(), priceText).map(({ id, label, value }) => (
+}: FieldLinesProps<Row, Context>) {
+  return showFields(fields, record, context).map(({ id, label, value }) => (
     <div key={id} className={styles.line} data-testid={testIdPrefix && testIdPrefix + id}>
       <span className={styles.label}>{withColon(label)}</span>
       <div className={styles.value}>

@@ -1,4 +1,4 @@
-import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { SkeletonPreloader } from '../components/loading/SkeletonPreloader.tsx';
 import grid from './FieldGrid.module.css';
 import styles from './FieldsSkeleton.module.css';
 

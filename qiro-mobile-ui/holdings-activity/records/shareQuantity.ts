@@ -1,16 +1,11 @@
-import { RCurrency } from '@zek/responsive-common-ui';
+import { number } from '@zek/responsive-common-ui/records';
 import { FRACTIONAL_SHARE_FLAG } from '../../core/configuration/appConfig.ts';
 import {
   isFractionalProduct,
   SHARE_PRODUCT_TYPE,
   type ShareProductType,
 } from '../../core/holdings/shareTypes.ts';
-import { asText, type Draw } from './field.ts';
-
-/** A number with exactly so many decimals; a text such as "TBD" comes as it is. */
-export const number =
-  (decimals = 0, missing = 'N/A'): Draw =>
-  (value) => <RCurrency value={asText(value)} fractional={decimals} notAvailableLabel={missing} />;
+import type { Draw } from './field.ts';
 
 const wholeShares = number(FRACTIONAL_SHARE_FLAG.DECIMAL_PLACES.ZERO, '0');
 const fractionalShares = number(

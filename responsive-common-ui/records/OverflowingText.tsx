@@ -1,5 +1,5 @@
-import { ROverflowTooltip } from '@zek/responsive-common-ui';
-import { Picture } from '../../core/pictures/Picture.ts';
+import { Icon } from '../components/icon/Icon.ts';
+import { ROverflowTooltip } from '../components/renderers/ROverflowTooltip.tsx';
 import styles from './OverflowingText.module.css';
 
 interface OverflowingTextProps {
@@ -16,7 +16,7 @@ export function OverflowingText({ value }: OverflowingTextProps) {
       wrapperStyle={{ gap: 4, alignItems: 'center' }}
     >
       <span className={styles.icon} data-touch-area>
-        <img src={Picture.Info} alt="info-icon" />
+        <img src={Icon.Info} alt="info-icon" />
       </span>
     </ROverflowTooltip>
   );
