@@ -11,8 +11,9 @@ vi.hoisted(() => localStorage.setItem('proxy', 'true'));
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const count = (selector: string) => document.querySelectorAll(selector).length;
-const bodyOf = ({ requests }: StandIns, path: string) =>
-  requests.find((request) => request.path.startsWith(path))?.body;
+/** A request as the phone app is handed it. */
+const requestTo = ({ handed }: StandIns, path: string) =>
+  handed.map(({ value }) => value).find((value) => JSON.stringify(value)?.includes(path));
 
 const offer =
   (...actions: string[]) =>
@@ -38,7 +39,7 @@ async function cancelDisbursement() {
 /** One lot of shares that an award delivered, and what the service tells of it and of another one. */
 function deliver({ answer }: StandIns) {
   const share = { id: 'S1', unitNumber: '9001', type: 'SHARES_AWARDS', purchaseDate: '3/5/2024' };
-  answer('v1/shares/summary', reply([{ ...share, acquisitionDate: [2024, 3, 6], sharesAvailable: 12.5 }]));
+  answer('POST /shares/summary', reply([{ ...share, acquisitionDate: [2024, 3, 6], sharesAvailable: 12.5 }]));
   answer('/9001/award/', reply([{ unitNumber: '9002', sharesAvailable: 7 }, { unitNumber: '9001' }]));
 }
 
@@ -74,24 +75,28 @@ const differences: Difference[] = [
   {
     what: 'the body of a request without data',
     route: '/holdings',
-    read: (services) => bodyOf(services, '/market/stock-quote'),
-    current: {},
-    earlier: null,
+    read: (services) => requestTo(services, '/market/stock-quote'),
+    current: expect.objectContaining({ body: {} }),
+    earlier: expect.objectContaining({ body: null }),
   },
   {
     what: 'the body of a cancellation',
     route: '/activity/cash-disbursements',
     use: cancelDisbursement,
-    read: (services) => bodyOf(services, '/order/cancel-cash-disbursement'),
-    current: '{"referenceNumber":"55120081","paymentMethodCode":"ACH","action":"F"}',
-    earlier: { referenceNumber: '55120081', paymentMethodCode: 'ACH', action: 'F' },
+    read: (services) => requestTo(services, '/order/cancel-cash-disbursement'),
+    current: expect.objectContaining({
+      body: '{"referenceNumber":"55120081","paymentMethodCode":"ACH","action":"F"}',
+    }),
+    earlier: expect.objectContaining({
+      body: { referenceNumber: '55120081', paymentMethodCode: 'ACH', action: 'F' },
+    }),
   },
   {
     what: 'the company settings that are asked for',
     route: '/activity',
-    read: (services) => bodyOf(services, '/company/company-cct-settings'),
-    current: `[${FRACTIONAL_SHARES},{"sofCode":4831}]`,
-    earlier: `[${FRACTIONAL_SHARES}]`,
+    read: (services) => requestTo(services, '/company/company-cct-settings'),
+    current: expect.objectContaining({ body: `[${FRACTIONAL_SHARES},{"sofCode":4831}]` }),
+    earlier: expect.objectContaining({ body: `[${FRACTIONAL_SHARES}]` }),
   },
   {
     what: 'a transaction where the company has stopped them',
@@ -165,7 +170,7 @@ const differences: Difference[] = [
       await openDisbursement();
       await button('Modify Disbursement').click();
     },
-    read: ({ actions }) => actions.slice(-2),
+    read: ({ handed }) => handed.slice(-2).map(({ action }) => action),
     current: ['analytics', 'openModal'],
     earlier: ['openModal', 'analytics'],
   },

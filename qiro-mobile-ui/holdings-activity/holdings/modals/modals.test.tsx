@@ -24,7 +24,7 @@ test.each([
   const record = { hasRestrictions: true };
   answer('/grants/restricted', reply([{ ...record, id: 'RA-1==', grantDate: [2024, 3, 5] }]));
   const share = { ...record, id: 'S1', unitNumber: '9001', type: 'SHARES_AWARDS', purchaseDate: '4/6/2024' };
-  answer('v1/shares/summary', reply([share]));
+  answer('POST /shares/summary', reply([share]));
   answer('/actions/', reply([{ id, actions: ['VIEW_RESTRICTIONS'] }]));
   answer('-restrictions/', reply([restriction, restriction]));
   await openApp(`/holdings/${route}`);

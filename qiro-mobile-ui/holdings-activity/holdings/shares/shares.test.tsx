@@ -25,7 +25,7 @@ function standInWith(type: string, settings: readonly number[] = [4822]) {
   const services = standInWithEuros();
   services.answer('/company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
   services.answer('/actions/', reply([]));
-  services.answer('v1/shares/summary', reply([{ ...share, type }]));
+  services.answer('POST /shares/summary', reply([{ ...share, type }]));
   return services;
 }
 

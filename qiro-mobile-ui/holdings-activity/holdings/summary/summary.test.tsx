@@ -9,14 +9,14 @@ const rows = () => textsOf('[data-testid=item-wrapper]');
 
 test('awards add up by type, in the preferred currency and without what is not known yet', async () => {
   const { answer } = standInWithEuros();
-  answer('v1/grants/', reply([]));
-  answer('v1/grants/performance-cash', reply([{ id: 'C1', todayValue: 1000 }]));
+  answer('POST /grants/', reply([]));
+  answer('POST /grants/performance-cash', reply([{ id: 'C1', todayValue: 1000 }]));
   const grant = { optionsGranted: 1500, optionsOutstanding: 1200, optionsVested: 0, availableValue: 0 };
   const grants = [
     { ...grant, id: 'O1', pendingExercisable: 500.4, todayValue: 100 },
     { ...grant, id: 'O2', pendingExercisable: -1, todayValue: 0.1 },
   ];
-  answer('v1/grants/options', reply(grants));
+  answer('POST /grants/options', reply(grants));
   await openApp('/holdings/awards');
   await expect
     .poll(rows)
@@ -38,7 +38,7 @@ test.each([
     purchaseDate: '1/2/2024',
   };
   const lots = ['SHARES_ESPP', 'ESPP', 'FSS'].map((type) => ({ ...share, id: type, unitNumber: type, type }));
-  answer('v1/shares/summary', reply(lots));
+  answer('POST /shares/summary', reply(lots));
   answer('company-cct-settings', reply(given.settings));
   await openApp('/holdings/shares');
   const quantities = `Shares Available: ${given.available}Shares Unavailable: ${given.unavailable}`;
@@ -52,7 +52,7 @@ test('other holdings are paid out where the services allow it', async () => {
     { id: 7, source: 'homepage.moneymarketfund Plus', amount: 1234.5 },
     { id: 8, source: 'constructor', amount: -1 },
   ];
-  answer('v1/other-holdings/summary', reply(holdings));
+  answer('POST /other-holdings/summary', reply(holdings));
   answer('actions/other-holdings', reply([{ id: 7, actions: [] }]));
   await openApp('/holdings/other');
   await expect
