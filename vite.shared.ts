@@ -4,6 +4,8 @@ import type { UserConfig } from 'vite';
 /** Settings that a deployment may give to a build through its environment. */
 const BUILD_SETTINGS = [
   'MOCK_MODE',
+  'FORMS_MOCK_MODE',
+  'FORMS_USE_DEV_URI',
   'BASE_URL',
   'ASSETS_BASE_URL',
   'AUTH_HEADER',

@@ -35,7 +35,7 @@ export async function startServer(port?: number): Promise<RunningServer> {
       appType: 'mpa',
       logLevel: 'warn',
       // A page that is opened by itself then asks this server.
-      define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true' }) },
+      define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true', FORMS_MOCK_MODE: 'true' }) },
       plugins: [standIns, partnerHostPages()],
       optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
       server: {

@@ -14,6 +14,7 @@ export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
   transactionUI: { title: 'Transaction' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
+  forms: { title: 'Forms', folder: 'qiro-forms-ui' },
   yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },
   fastlink: { title: 'Account linking', address: '/host-pages/fastlink.html' },
   pfm: { title: 'Personal finance', address: '/host-pages/pfm.html' },

@@ -1,6 +1,7 @@
 import { activityEndpoints } from './activity/endpoints.ts';
 import { coreEndpoints } from './core/endpoints.ts';
 import { type Endpoint, matchPath, Refusal } from './endpoint.ts';
+import { formsEndpoints } from './forms/endpoints.ts';
 import { holdingsEndpoints } from './holdings/endpoints.ts';
 import type { Participant } from './participant.ts';
 import { type ParticipantName, participants } from './participants/index.ts';
@@ -33,6 +34,7 @@ const ENDPOINTS: readonly Endpoint[] = [
   ...esppWizardEndpoints,
   ...taxWizardEndpoints,
   ...speedbumpsEndpoints,
+  ...formsEndpoints,
 ];
 
 /**

@@ -1,5 +1,12 @@
 /** Texts that the wizards ask for by prefix. "{0}" and so on are filled in by the wizards. */
 export const SERVER_TEXTS: Readonly<Record<string, string>> = {
+  'forms.w8_form': 'Form W-8BEN',
+  'forms.w9_form': 'Form W-9',
+  'forms.ach_transfer_form': 'ACH Transfer Form',
+  'forms.us_bank_wire_form': 'U.S. Financial Institution Wire',
+  'forms.non_us_bank_wire_form': 'Non-U.S. Financial Institution Wire',
+  'forms.elec_share_transfer_form': 'Electronic Share Transfer',
+
   'newogc.type': 'Type',
   'newogc.amountgranted': 'Amount Granted',
   'newogc.grantprice': 'Grant Price',

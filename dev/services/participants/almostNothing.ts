@@ -1,4 +1,5 @@
 import { thisYear } from '../dates.ts';
+import { noForms } from '../forms/formsOnFile.ts';
 import { STOCK_PRICE } from '../holdings/amounts.ts';
 import { restricted } from '../holdings/stockAwards.ts';
 import type { Participant } from '../participant.ts';
@@ -14,7 +15,8 @@ export const almostNothing = (): Participant => ({
   },
   email: 'tom.okafor@aldermoor.example',
   companyName: 'Aldermoor Group',
-  settings: [],
+  settings: [4895, 4896],
+  forms: noForms(),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: false,
   awards: {

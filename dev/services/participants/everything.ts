@@ -1,5 +1,6 @@
 import { esppElection, taxElection } from '../activity/records.ts';
 import { thisYear } from '../dates.ts';
+import { sampleForms } from '../forms/formsOnFile.ts';
 import { STOCK_PRICE } from '../holdings/amounts.ts';
 import { performanceCash, restrictedCash } from '../holdings/cashAwards.ts';
 import { options, sar } from '../holdings/exercisableAwards.ts';
@@ -22,8 +23,9 @@ export const everything = (): Participant => ({
   },
   email: 'maya.lindqvist@aldermoor.example',
   companyName: 'Aldermoor Group',
-  // Fractional shares, and the four transfer forms of tax elections.
-  settings: [4822, 4874, 4876, 4877, 4878],
+  // Fractional shares, the four transfer forms of tax elections, and the forms of both kinds in the forms page.
+  settings: [4822, 4874, 4876, 4877, 4878, 4895, 4896],
+  forms: sampleForms(),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: true,
   awards: {

@@ -20,7 +20,7 @@ export function extreme(): Participant {
       preferredCurrency: 'JPY',
     },
     companyName: 'Aldermoor International Holdings and Infrastructure Partnership Group',
-    settings: [4822, 4831],
+    settings: [4822, 4831, 4545],
     awards: {
       ...participant.awards,
       restricted: [

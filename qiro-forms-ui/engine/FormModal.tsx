@@ -1,0 +1,25 @@
+import { Modal, type ModalProps } from '@zek/responsive-common-ui';
+import { updateSession, useFormsState, useFormsStore } from './store/formsStore.ts';
+
+export interface FormModalProps extends Omit<ModalProps, 'show' | 'onClose'> {
+  /** Opens while the session variable `showModalId` names it, so that at most one dialog is open. */
+  modalId: string;
+  /** Closes the dialog, where that takes more than forgetting that it is open. */
+  onClose?: () => void;
+}
+
+/** A dialog of a form. The cross, or a tap beside it, closes it. */
+export function FormModal({ modalId, onClose, ...rest }: FormModalProps) {
+  const { dispatch } = useFormsStore();
+  const isShown = useFormsState(({ sessionVariable }) => sessionVariable.showModalId === modalId);
+  // A dialog would lie over the loader.
+  const isBusy = useFormsState(({ form }) => Object.values(form).some(({ isLoading }) => isLoading));
+  return (
+    <Modal
+      closeOnOutsideClick
+      {...rest}
+      show={isShown && !isBusy}
+      onClose={onClose ?? (() => dispatch(updateSession({ showModalId: '' })))}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import styles from './FullScreenLoader.module.css';
+
+/** Covers the whole view while a form waits for the services. */
+export function FullScreenLoader() {
+  return (
+    <div className={styles.panel} data-testid="loader-spinner">
+      <div className={styles.ring} />
+    </div>
+  );
+}

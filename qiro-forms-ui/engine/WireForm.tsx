@@ -1,0 +1,39 @@
+import { useLayoutEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import { FormPage } from './FormPage.tsx';
+import { showForm } from './openForms.ts';
+import { createFormsStore } from './store/formsStore.ts';
+import { type WireFormProps, WireFormProvider } from './WireFormContext.ts';
+
+/** A form that a host shows in its own page. It starts anew only when it is to show another record. */
+export function WireForm(props: WireFormProps) {
+  const { formType, orderId, isTaxElection, submissionId } = props;
+  return <OpenForm key={[formType, orderId, isTaxElection, submissionId].join()} {...props} />;
+}
+
+function OpenForm({
+  formType,
+  savedState,
+  appName,
+  orderId,
+  isTaxElection,
+  submissionId,
+  isPreviewMode = false,
+  isStandalone = false,
+  handleOnNext = null,
+}: WireFormProps) {
+  const [store] = useState(() => {
+    // The form's first request already goes out under this name.
+    if (appName) localStorage.setItem('appName', appName);
+    return createFormsStore(formType, savedState);
+  });
+  useLayoutEffect(() => showForm(store), [store]);
+
+  return (
+    <WireFormProvider value={{ isPreviewMode, isStandalone, handleOnNext }}>
+      <Provider store={store}>
+        <FormPage orderId={orderId} isTaxElection={isTaxElection} submissionId={submissionId} />
+      </Provider>
+    </WireFormProvider>
+  );
+}

@@ -1,0 +1,37 @@
+import { createContext, useContext } from 'react';
+import type { FormType } from './codes.ts';
+import type { FormsState } from './store/formsStore.ts';
+
+export interface WireFormProps {
+  formType: FormType;
+  /** What `getFormData` returned, to go on where the participant left. */
+  savedState?: FormsState | null;
+  /** The name under which the phone app knows the host's page. */
+  appName?: string | null;
+  /** The order that the instruction belongs to. */
+  orderId?: string | null;
+  /** The order is an election of how taxes are paid. */
+  isTaxElection?: boolean | null;
+  /** Shows a submitted form without a way to change it. */
+  isPreviewMode?: boolean;
+  handleOnBack?: (() => void) | null;
+  /** Called by the wizard for tax forms after its last step was checked; it saves the form or goes on with it. */
+  handleOnNext?: (() => Promise<void>) | null;
+  /** The submitted tax form to load. */
+  submissionId?: number | null;
+  /** The form stands in the forms page, which has no standing instructions to choose. */
+  isStandalone?: boolean;
+}
+
+type Surroundings = Required<Pick<WireFormProps, 'isPreviewMode' | 'isStandalone' | 'handleOnNext'>>;
+
+const WireFormContext = createContext<Surroundings>({
+  isPreviewMode: false,
+  isStandalone: false,
+  handleOnNext: null,
+});
+
+export const WireFormProvider = WireFormContext.Provider;
+
+/** What the host has said of the form around a part of it. */
+export const useWireForm = () => useContext(WireFormContext);

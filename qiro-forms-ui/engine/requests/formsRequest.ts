@@ -1,0 +1,41 @@
+import {
+  buildSetting,
+  type Client,
+  createClient,
+  handlePostMessage,
+  readHeaders,
+  toJsonBody,
+} from '@zek/responsive-common-ui/host';
+
+const ownOrigin = window.location.origin;
+const settings = {
+  usesProxy: Boolean(localStorage.getItem('proxy')),
+  baseUrl:
+    buildSetting('FORMS_MOCK_MODE') === 'true'
+      ? ownOrigin
+      : localStorage.getItem('baseurl') || buildSetting('BASE_URL') || ownOrigin,
+  headers: readHeaders(buildSetting('AUTH_HEADER') ?? 'apikey'),
+};
+
+try {
+  JSON.parse(localStorage.getItem('apiHeaders') ?? '{}');
+} catch {
+  console.warn('Provide custom API_HEADERS under apiHeaders key in localStorage');
+}
+
+/** The name under which the phone app knows the page that shows the forms. */
+export const senderName = () => localStorage.getItem('appName') || 'mobileUI';
+
+const send = createClient({
+  post: (message) => handlePostMessage({ appName: senderName(), action: 'fetch', ...message }),
+  cacheBreaker: String,
+  toBody: toJsonBody,
+  lastSuccessStatus: 299,
+  toFailureText: JSON.stringify,
+  timeout: 30_000,
+  settings: () => settings,
+});
+
+/** Carries every REST request of the forms, through the phone app or straight to the services. */
+export const formsRequest: Client = ({ responseType = 'json', ...request }) =>
+  send({ responseType, ...request });

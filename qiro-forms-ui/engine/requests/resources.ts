@@ -1,0 +1,90 @@
+import { isRecord } from '@zek/responsive-common-ui/host';
+import { createResources, readList, readRecord } from '@zek/responsive-common-ui/resources';
+import { ENDPOINTS } from './endpoints.ts';
+import { formsRequest } from './formsRequest.ts';
+
+export interface ParticipantDetail {
+  fullName: string;
+  /** The address that the employer has on file, in one line. */
+  address: string;
+  participantId: string;
+  accountNumber: string;
+  KOLFinancialSvcsAcct: string;
+  /** Whether the participant's cash is swept into deposit accounts; null where that is not known. */
+  fdicEnrolled: boolean | null;
+}
+
+interface Country {
+  name: string;
+}
+
+export interface CountryCurrencyGroup {
+  country: { countryId: number; code: string; name: string };
+  currencies: readonly { code: string; name: string }[];
+}
+
+export interface SofCodeSetting {
+  sofCode: number | string;
+}
+
+/** What the forms fetch beside the participant's instructions. */
+export const resources = createResources(formsRequest, {
+  participantDetail: {
+    request: () => ({ url: ENDPOINTS.PARTICIPANT_DETAIL }),
+    read: readParticipantDetail,
+    initial: readParticipantDetail({}),
+  },
+  /** The countries that wires and shares can go to, each with its currencies. */
+  countryCurrency: {
+    request: () => ({ url: ENDPOINTS.COUNTRY_CURRENCY_GROUPS }),
+    read: readList<CountryCurrencyGroup>,
+    initial: [],
+  },
+  /** All countries ("CDB"), or those with a tax treaty ("CDB_TAX_TREATY"). */
+  countries: {
+    request: ({ category }: { category: 'CDB' | 'CDB_TAX_TREATY' }) => ({
+      url: ENDPOINTS.COUNTRIES(category),
+    }),
+    read: readList<Country>,
+    initial: [],
+  },
+  /** Those of the given settings that the company has switched on. */
+  companySettings: {
+    request: ({ sofCode }: { sofCode: number }) => ({
+      url: ENDPOINTS.COMPANY_CCT_SETTINGS,
+      method: 'POST',
+      data: [{ sofCode }],
+    }),
+    read: readList<SofCodeSetting>,
+    initial: [],
+  },
+  /** Texts of the services' configuration, such as the words that tell a P.O. box. */
+  configProperties: {
+    request: () => ({
+      url: ENDPOINTS.LANGUAGE_PROPERTIES,
+      method: 'POST',
+      data: { keys: [], keyPrefixes: ['config'], language: 'en' },
+    }),
+    read: readRecord<Record<string, string>>,
+    initial: {},
+  },
+});
+
+export const { useResource } = resources;
+
+function readParticipantDetail(reply: unknown): ParticipantDetail {
+  const { fdicEnrolled, address, ...rest } = readRecord<Record<string, unknown>>(reply);
+  const text = (name: string) => String(rest[name] ?? '');
+  const lines = isRecord(address) ? address : {};
+  return {
+    fullName: text('fullName'),
+    participantId: text('participantId'),
+    accountNumber: text('accountNumber'),
+    KOLFinancialSvcsAcct: text('KOLFinancialSvcsAcct'),
+    fdicEnrolled: typeof fdicEnrolled === 'boolean' ? fdicEnrolled : null,
+    address: ['line1', 'line2', 'line3', 'city', 'state', 'zip', 'country']
+      .map((line) => lines[line])
+      .filter(Boolean)
+      .join(' '),
+  };
+}
