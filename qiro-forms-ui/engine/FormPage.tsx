@@ -8,36 +8,31 @@ import { FullScreenLoader } from './FullScreenLoader.tsx';
 import { loadForm } from './loadForm.ts';
 import type { FormOrigin } from './requests/formRequests.ts';
 import { resources, useResource } from './requests/resources.ts';
-import { formKeyOf } from './store/formSlices.ts';
+import { formStanding, isLoaded, needsCountries } from './store/formStanding.ts';
 import { useFormsState, useFormsStore } from './store/formsStore.ts';
 
-/** Loads the form of its store and shows it; while a request of the form runs or has failed, it shows that. */
+/** Loads the form of its store and shows it, or that the services are busy with it or have failed. */
 export function FormPage(origin: FormOrigin) {
   const store = useFormsStore();
   const formType = useFormsState(({ sessionVariable }) => sessionVariable.formType);
-  const form = useFormsState((state) => state.form[formKeyOf(formType)]);
-  const isMissing = form.dataDidInvalidate && form.error === null;
+  const standing = useFormsState(formStanding);
+  const isShown = useFormsState(isLoaded);
 
-  useLayoutEffect(() => {
-    if (isMissing) loadForm(store, origin);
-  });
-  const hasCountries = formType === 'international' || formType === 'electronicShare';
-  const countries = useResource(hasCountries ? 'countryCurrency' : null);
-  const participant = useResource('participantDetail');
+  // After every drawing, because a refresh may have asked for it again.
+  useLayoutEffect(() => loadForm(store, origin));
+  useResource(useFormsState(needsCountries) ? 'countryCurrency' : null);
+  useResource('participantDetail');
 
-  const records = [form, countries, participant];
-  const isBusy = isMissing || records.some(({ isLoading }) => isLoading);
-  const hasFailed = records.some(({ error }) => error !== null);
   return (
     <>
-      {/* The form stays while the services check or save it, with its open sections and what is half typed. */}
-      {records.every(({ dataDidInvalidate }) => !dataDidInvalidate) && (
-        <div className={styles.form} inert={isBusy} hidden={hasFailed}>
-          {isWTaxForm(formType) ? <WTaxForm /> : <TransferForm />}
+      {/* It stays while the services check or save it, with its open sections and what is half typed. */}
+      {isShown && (
+        <div className={styles.form} inert={standing === 'busy'} hidden={standing === 'failed'}>
+          {isWTaxForm(formType) ? <WTaxForm /> : <TransferForm formType={formType} />}
         </div>
       )}
-      {isBusy && <FullScreenLoader />}
-      {!isBusy && hasFailed && (
+      {standing === 'busy' && <FullScreenLoader />}
+      {standing === 'failed' && (
         <FailurePanel onRefresh={() => store.dispatch(resources.replyFailedRequests())} />
       )}
     </>

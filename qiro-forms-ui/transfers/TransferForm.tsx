@@ -1,4 +1,78 @@
+import { AccordionSection } from '@zek/responsive-common-ui';
+import { useLayoutEffect } from 'react';
+import type { TransferFormType } from '../engine/codes.ts';
+import { FormFields } from '../engine/fields/FormFields.tsx';
+import { resources } from '../engine/requests/resources.ts';
+import { fieldAt } from '../engine/store/field.ts';
+import { changeFields, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
+import { t } from '../engine/texts/index.ts';
+import { useWireForm } from '../engine/WireFormContext.ts';
+import { changeField } from './changeField.ts';
+import { FormFooter } from './FormFooter.tsx';
+import { FormHeader } from './FormHeader.tsx';
+import { inputsOf } from './transferForm.ts';
+import { transferForms } from './transferForms.ts';
+import { useOpenSections } from './useOpenSections.ts';
+
+const TITLES = [
+  'form:section.title.1',
+  'form:section.title.2',
+  'form:section.title.3',
+  'form:section.title.4',
+] as const;
+
 /** One of the forms for transfers, between its instructions and the authorization. */
-export function TransferForm() {
-  return null;
+export function TransferForm({ formType }: { formType: TransferFormType }) {
+  const store = useFormsStore();
+  const { isPreviewMode } = useWireForm();
+  const { data } = useFormsState(({ form }) => form[formType]);
+  const groups = useFormsState((state) => resources.select(state, 'countryCurrency').data);
+  const form = transferForms[formType];
+  const sections = form.sections(data).map((section) => ({
+    ...section,
+    isError: inputsOf([section]).some(({ path }) => !fieldAt(data, path).isValid),
+  }));
+  const { isOpen, toggle } = useOpenSections(sections, 'contactInfo', isPreviewMode);
+
+  useLayoutEffect(() => {
+    const { data } = store.getState().form[formType];
+    const changes = transferForms[formType].whenOpened?.(data, groups);
+    if (changes) store.dispatch(changeFields(formType, changes));
+  }, [store, formType, groups]);
+
+  return (
+    <>
+      {!isPreviewMode && <FormHeader formType={formType} />}
+      <div>
+        {sections.map(({ name, label, note, introduction, rows, isError }, index) => (
+          <AccordionSection
+            key={name}
+            title={t(TITLES[index] ?? TITLES[0])}
+            label={
+              <span>
+                {t(label)}
+                {note && <br />}
+                {note && t(note)}
+              </span>
+            }
+            isChanged={false}
+            isError={isError}
+            isStickyHeader
+            isOpened={isOpen(name)}
+            onHeaderClick={() => toggle(name)}
+          >
+            {introduction}
+            <FormFields
+              rows={rows}
+              data={data}
+              options={form.options?.(data, groups)}
+              onChange={(path, value) => changeField(store, formType, path, value)}
+            />
+          </AccordionSection>
+        ))}
+      </div>
+      {!isPreviewMode && form.notice}
+      {!isPreviewMode && <FormFooter formType={formType} />}
+    </>
+  );
 }

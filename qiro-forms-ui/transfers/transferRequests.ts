@@ -2,7 +2,9 @@ import type { TransferFormType } from '../engine/codes.ts';
 import { ENDPOINTS, type InstructionName } from '../engine/requests/endpoints.ts';
 import type { FormRequests } from '../engine/requests/formRequests.ts';
 import { convertStateToPayload } from '../engine/store/convertStateToPayload.ts';
+import { newField } from '../engine/store/field.ts';
 import type { FormsState } from '../engine/store/formsStore.ts';
+import { readDestination } from './electronicShareForm.tsx';
 import { prepareElectronicSharePayload } from './prepareElectronicSharePayload.ts';
 
 const NAMES = {
@@ -18,6 +20,9 @@ export const transferRequests = (type: TransferFormType): FormRequests => ({
     url: orderId
       ? ENDPOINTS.BY_ORDER(NAMES[type], orderId, Boolean(isTaxElection))
       : ENDPOINTS.LATEST(NAMES[type]),
+  }),
+  ...(type === 'electronicShare' && {
+    complete: (data) => ({ ...data, finalDestination: newField(readDestination(data)) }),
   }),
   check(state) {
     const { name, data } = toBody(type, state);

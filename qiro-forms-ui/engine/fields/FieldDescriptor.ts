@@ -1,3 +1,4 @@
+import type { Rule } from '../rules/rules.ts';
 import type { FormText, t } from '../texts/index.ts';
 
 /** A row that only says something. A preview leaves it out. */
@@ -7,12 +8,12 @@ interface InfoDescriptor {
 }
 
 /** A row that is a field of the form. */
-interface InputDescriptor {
+export interface InputDescriptor<Path extends string = string> {
   /** Where the field lies in the form, such as "bankAccount.bankAddress.line1". */
-  path: string;
+  path: Path;
   label: FormText;
   /** A text input without it. */
-  renderer?: 'date' | 'checkBox' | 'comboBox';
+  renderer?: 'date' | 'checkBox' | 'comboBox' | 'radioGroup';
   /** The id of the control; without it, the last part of the path. */
   htmlId?: string;
   type?: 'tel' | 'email';
@@ -24,14 +25,16 @@ interface InputDescriptor {
   disabled?: boolean;
   /** Puts a star before the label. */
   isRequired?: boolean;
+  /** The answers of a radio group. */
+  answers?: readonly { id: string; label: Parameters<typeof t>[0] }[];
   /** A line of guidance under the field. */
   smallMessage?: Parameters<typeof t>[0];
+  /** What the field must be, in the order in which it is checked. */
+  rules?: readonly Rule[];
 }
 
 /** One row of a form's table of fields. */
-export type FieldDescriptor = InfoDescriptor | InputDescriptor;
-
-export type { InputDescriptor };
+export type FieldDescriptor<Path extends string = string> = InfoDescriptor | InputDescriptor<Path>;
 
 export const htmlIdOf = ({ htmlId, path }: Pick<InputDescriptor, 'htmlId' | 'path'>) =>
   htmlId ?? path.slice(path.lastIndexOf('.') + 1);

@@ -7,6 +7,7 @@ import { useWireForm } from '../WireFormContext.ts';
 import { htmlIdOf, type InputDescriptor } from './FieldDescriptor.ts';
 import { FieldError } from './FieldError.tsx';
 import styles from './FormField.module.css';
+import { FormRadioGroup } from './FormRadioGroup.tsx';
 import { LabelValue } from './LabelValue.tsx';
 import { useErrorText } from './useErrorText.ts';
 
@@ -50,6 +51,24 @@ export function FormField({ field, onChange, options = [], ...row }: FormFieldPr
     );
   }
 
+  if (row.renderer === 'radioGroup') {
+    const answers = row.answers ?? [];
+    return (
+      <div id={id} data-section={id} className={styles.question}>
+        <FormRadioGroup
+          title={label}
+          data={answers.map((answer) => ({ id: answer.id, displayName: t(answer.label) }))}
+          selectedId={value === null ? null : textOf(value)}
+          handleSelect={onChange}
+          placement="horizontal"
+          iconVariant="medium"
+          iconInvert={false}
+          isValid={isValid}
+          errorMessage={errorText(field.error)}
+        />
+      </div>
+    );
+  }
   if (isPreviewMode) return <LabelValue label={label} value={previewOf(value, options)} />;
 
   const starred = row.isRequired ? <RequiredLabel label={label} isMissing={textOf(value) === ''} /> : label;

@@ -1,5 +1,5 @@
-import styles from './InfoText.module.css';
 import { InfoText } from './InfoText.tsx';
+import { TextLink } from './TextLink.tsx';
 
 export interface LinkTextProps {
   /** A text whose part between "<0>" and "</0>" is the link. */
@@ -7,15 +7,13 @@ export interface LinkTextProps {
   onClick: () => void;
 }
 
-/** A paragraph with a link in it that the phone app follows. */
+/** A paragraph with a link in it. */
 export function LinkText({ text, onClick }: LinkTextProps) {
   const [before = '', link = '', after = ''] = text.split(/<0>|<\/0>/);
   return (
     <InfoText>
       {before}
-      <button type="button" className={styles.link} data-touch-area onClick={onClick}>
-        {link}
-      </button>
+      <TextLink onClick={onClick}>{link}</TextLink>
       {after}
     </InfoText>
   );

@@ -1,4 +1,5 @@
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import type { FieldTree } from '../store/field.ts';
 import type { FormKey, FormSlice } from '../store/formSlices.ts';
 import { type FormsState, type FormsStore, updateForm } from '../store/formsStore.ts';
 import { formsRequest } from './formsRequest.ts';
@@ -20,6 +21,8 @@ export interface FormTarget {
 /** How the services are asked about one form. */
 export interface FormRequests {
   load: (origin: FormOrigin) => ClientRequest;
+  /** Adds to loaded fields what follows from them. */
+  complete?: (data: FieldTree) => FieldTree;
   check: (state: FormsState) => ClientRequest;
   save: (state: FormsState, target: FormTarget) => ClientRequest;
 }
@@ -43,7 +46,7 @@ export async function sendForForm(
   request: ClientRequest,
   read: (reply: unknown) => Partial<FormSlice>,
 ): Promise<unknown> {
-  dispatch(updateForm(form, { isLoading: true, error: null }));
+  dispatch(updateForm(form, { isLoading: true, error: null, notices: [] }));
   try {
     const { data } = await formsRequest(request);
     dispatch(updateForm(form, { isLoading: false, ...read(data) }));

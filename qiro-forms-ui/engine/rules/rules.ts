@@ -7,9 +7,6 @@ export type ValueAt = (path: string) => unknown;
 /** Says what is wrong with a value, or the empty text. */
 export type Rule = (value: unknown, valueAt: ValueAt) => ValidationKey | '';
 
-/** The rules of a form's fields by their paths. Fields and rules are checked in their order. */
-export type Rules = Readonly<Record<string, readonly Rule[]>>;
-
 export const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 
 /** Fails for a text that `accepts` refuses. A value that is not there passes. */

@@ -23,6 +23,13 @@ export type FieldsOf<Values> = {
     : FieldState<Values[Name]>;
 };
 
+/** The paths of the fields for a record of values, such as "bankAccount.bankAddress.line1". */
+export type PathOf<Values> = {
+  [Name in keyof Values & string]: Values[Name] extends Readonly<Record<string, unknown>>
+    ? `${Name}.${PathOf<Values[Name]>}`
+    : Name;
+}[keyof Values & string];
+
 export function newField<Value>(value: Value): FieldState<Value> {
   return { value, isDirty: false, isValid: true, error: '' };
 }
@@ -30,6 +37,11 @@ export function newField<Value>(value: Value): FieldState<Value> {
 /** A field as it is after somebody wrote it. */
 export function writtenField<Value>(value: Value, error = ''): FieldState<Value> {
   return { value, isDirty: true, isValid: error === '', error };
+}
+
+/** A field with something wrong that was found without writing it. */
+export function failedField(field: FieldState, error: string): FieldState {
+  return { ...field, isValid: error === '', error };
 }
 
 /** Turns the values of a form that nobody has filled in yet into its fields. */

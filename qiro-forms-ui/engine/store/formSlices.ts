@@ -19,8 +19,6 @@ export interface FormSlice<Data = FieldTree> {
   isLoading: boolean;
   /** Why its last request failed. */
   error: string | null;
-  /** What the last save returned. */
-  formId: number | null;
   /** What the services object to and no field on show can say. */
   notices: readonly string[];
 }
@@ -32,7 +30,6 @@ const emptySlice = <Values extends object>(values: Values): FormSlice<FieldsOf<V
   dataDidInvalidate: true,
   isLoading: false,
   error: null,
-  formId: null,
   notices: [],
 });
 

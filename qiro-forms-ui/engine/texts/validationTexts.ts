@@ -2,6 +2,8 @@
 export const validation = {
   'max.chars.70': '70 characters Maximum',
   'max.chars.50': '50 characters Maximum',
+  /** Where the services object without saying what is wrong. */
+  'validation.error': 'Validation Error',
   'validation.common.length_between_1_and_9': 'Maximum characters count for this field is 9.',
   'validation.common.length_between_1_and_30': 'Maximum characters count for this field is 30.',
   'validation.common.length_between_1_and_255': 'Maximum characters count for this field is 255.',

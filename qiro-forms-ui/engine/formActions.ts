@@ -1,0 +1,48 @@
+import { validateForm } from '../transfers/validateForm.ts';
+import { type FormType, isWTaxForm } from './codes.ts';
+import { findForm } from './openForms.ts';
+import { sendForForm } from './requests/formRequests.ts';
+import { requestsOf } from './requestsOf.ts';
+import { listFields, withFields, writtenField } from './store/field.ts';
+import { formKeyOf } from './store/formSlices.ts';
+import type { FormsState } from './store/formsStore.ts';
+import { submissionTime } from './submissionTime.ts';
+
+/** What hosts do with the form on their page, without knowing its fields. */
+
+/**
+ * Whether the form on the page may be left: its fields, the authorization and the services agree. What is wrong
+ * shows in the form. The wizard for tax forms checks its steps itself.
+ */
+export async function handleSubmit(): Promise<boolean> {
+  const store = findForm();
+  const { formType } = store.getState().sessionVariable;
+  return isWTaxForm(formType) || validateForm(store, formType);
+}
+
+/** A copy of everything that belongs to the form, to be kept by the host and given back as `savedState`. */
+export function getFormData(formType?: FormType | null): FormsState {
+  const state = findForm(formType).getState();
+  return structuredClone(withSubmissionDate(state, formType || state.sessionVariable.formType));
+}
+
+/**
+ * Saves the form: for an order, or as the participant has chosen. It ends with the saved form's id, or fails as the
+ * request does, with all that was typed still there.
+ */
+export async function saveForm(formType: FormType, orderId = '', isTaxElection = false): Promise<unknown> {
+  const store = findForm(formType);
+  const state = withSubmissionDate(store.getState(), formType);
+  const isStanding = state.sessionVariable.checkboxSaveAsStandingInstr.value;
+  const request = requestsOf(formType).save(state, { orderId, isTaxElection, isStanding });
+  return sendForForm(store, formKeyOf(formType), request, () => ({}));
+}
+
+/** What was changed since it was loaded is submitted now. */
+function withSubmissionDate(state: FormsState, formType: FormType): FormsState {
+  if (isWTaxForm(formType)) return state;
+  const slice = state.form[formType];
+  if (!listFields(slice.data).some(([, { isDirty }]) => isDirty)) return state;
+  const data = withFields(slice.data, { submissionDate: writtenField(submissionTime()) });
+  return { ...state, form: { ...state.form, [formType]: { ...slice, data } } };
+}

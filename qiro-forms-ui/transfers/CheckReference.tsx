@@ -1,0 +1,42 @@
+import { FormModal } from '../engine/FormModal.tsx';
+import { InfoText } from '../engine/fields/InfoText.tsx';
+import { TextLink } from '../engine/fields/TextLink.tsx';
+import { updateSession, useFormsStore } from '../engine/store/formsStore.ts';
+import { t } from '../engine/texts/index.ts';
+import { useWireForm } from '../engine/WireFormContext.ts';
+import styles from './CheckReference.module.css';
+import { checkPicture } from './checkPicture.ts';
+
+const MODAL_ID = 'CHECK_REFERENCE_MODAL';
+
+/** Tells where the numbers of a bank account stand on a check. */
+export function CheckReference() {
+  const { dispatch } = useFormsStore();
+  const { isPreviewMode } = useWireForm();
+  if (isPreviewMode) return null;
+  return (
+    <>
+      <InfoText className={styles.note}>
+        {t('form:ach.info.nonUsFinancialInstWireInstruction.note')}&nbsp;
+        <TextLink onClick={() => dispatch(updateSession({ showModalId: MODAL_ID }))}>
+          {t('see.reference')}
+        </TextLink>
+      </InfoText>
+      <FormModal
+        modalId={MODAL_ID}
+        title={t('form:ach.check.reference')}
+        styleModal={{ padding: 0 }}
+        styleHeader={HEADER}
+      >
+        <img
+          className={styles.picture}
+          src={checkPicture}
+          alt={t('form:ach.check.reference')}
+          data-testid="check-reference-modal-image"
+        />
+      </FormModal>
+    </>
+  );
+}
+
+const HEADER = { margin: 0, padding: 'var(--space-m)', borderBottom: 'var(--separator)' };

@@ -1,0 +1,61 @@
+import { Checkbox, ErrorMessage } from '@zek/responsive-common-ui';
+import type { TransferFormType } from '../engine/codes.ts';
+import { LinkText } from '../engine/fields/LinkText.tsx';
+import { useErrorText } from '../engine/fields/useErrorText.ts';
+import { openContactPopup } from '../engine/openInstructions.ts';
+import { textOf, writtenField } from '../engine/store/field.ts';
+import { updateSession, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
+import { submissionTime } from '../engine/submissionTime.ts';
+import { t } from '../engine/texts/index.ts';
+import { useWireForm } from '../engine/WireFormContext.ts';
+import styles from './FormFooter.module.css';
+
+/** What the participant agrees to, and when. */
+export function FormFooter({ formType }: { formType: TransferFormType }) {
+  const { dispatch } = useFormsStore();
+  const { isStandalone } = useWireForm();
+  const errorText = useErrorText();
+  const { data, notices } = useFormsState(({ form }) => form[formType]);
+  const { checkboxAuthorizeTransfer, checkboxSaveAsStandingInstr } = useFormsState(
+    ({ sessionVariable }) => sessionVariable,
+  );
+  const isAuthorized = checkboxAuthorizeTransfer.value;
+  const isStanding = checkboxSaveAsStandingInstr.value;
+
+  return (
+    <div className={styles.footer}>
+      {notices.length > 0 && (
+        <div data-section="notices">
+          {notices.map((notice, index) => (
+            <ErrorMessage key={index} errorMessage={errorText(notice)} />
+          ))}
+        </div>
+      )}
+      <div>
+        <Checkbox
+          markOnLabelClick
+          label={t(`form:footer.checkbox.authorize.${formType}`)}
+          checked={isAuthorized}
+          onClick={() => dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(!isAuthorized) }))}
+        />
+        {checkboxAuthorizeTransfer.isDirty && !isAuthorized && (
+          <div data-section="checkboxAuthorizeTransfer">
+            <ErrorMessage errorMessage={t('validation:validation.footer.checkbox.authorize')} />
+          </div>
+        )}
+      </div>
+      {!isStandalone && (
+        <Checkbox
+          markOnLabelClick
+          label={t('form:footer.checkbox.saveAsStandingInstr')}
+          checked={isStanding}
+          onClick={() => dispatch(updateSession({ checkboxSaveAsStandingInstr: writtenField(!isStanding) }))}
+        />
+      )}
+      <div className={styles.date}>
+        {t('date')}: {textOf(data.submissionDate.value) || submissionTime()}
+      </div>
+      <LinkText text={t('form:footer.text')} onClick={openContactPopup} />
+    </div>
+  );
+}

@@ -1,0 +1,22 @@
+import type { TransferFormType } from '../engine/codes.ts';
+import { InfoText } from '../engine/fields/InfoText.tsx';
+import { LinkText } from '../engine/fields/LinkText.tsx';
+import { openInstructions } from '../engine/openInstructions.ts';
+import { t } from '../engine/texts/index.ts';
+import styles from './FormHeader.module.css';
+import { transferForms } from './transferForms.ts';
+
+/** What to know before a form is filled in, and where to read more. */
+export function FormHeader({ formType }: { formType: TransferFormType }) {
+  return (
+    <div className={styles.header}>
+      {transferForms[formType].instructions?.map((text) => (
+        <InfoText key={text}>{t(text)}</InfoText>
+      ))}
+      <LinkText
+        text={t(`form:header.how.to.fill.form.${formType}`)}
+        onClick={() => openInstructions(formType)}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,27 @@
+import type { TransferFormType } from '../engine/codes.ts';
+import { resources } from '../engine/requests/resources.ts';
+import { firstFailure } from '../engine/rules/rules.ts';
+import { fieldAt, withFields, writtenField } from '../engine/store/field.ts';
+import { changeFields, type FormsStore } from '../engine/store/formsStore.ts';
+import { inputsOf } from './transferForm.ts';
+import { transferForms } from './transferForms.ts';
+
+/** Writes what the participant entered, with what is wrong with it and what it means for other fields. */
+export function changeField(
+  { getState, dispatch }: FormsStore,
+  formType: TransferFormType,
+  path: string,
+  value: unknown,
+): void {
+  const form = transferForms[formType];
+  const state = getState();
+  const { data } = state.form[formType];
+  const { rules } = inputsOf(form.sections(data)).find((row) => row.path === path) ?? {};
+  const changed = withFields(data, { [path]: writtenField(value) });
+  const error = firstFailure(rules, value, (other) => fieldAt(changed, other).value);
+
+  const field = { [path]: writtenField(value, error) };
+  const groups = resources.select(state, 'countryCurrency').data;
+  const others = form.alsoChanged?.(path, withFields(data, field), groups);
+  dispatch(changeFields(formType, { ...field, ...others }));
+}

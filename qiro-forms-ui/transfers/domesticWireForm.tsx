@@ -1,0 +1,46 @@
+import { required } from '../engine/rules/rules.ts';
+import type { PathOf } from '../engine/store/field.ts';
+import { ParticipantDetails } from './ParticipantDetails.tsx';
+import {
+  bankPhoneRow,
+  bankRows,
+  beneficiaryRow,
+  contactRows,
+  creditSection,
+  routingNumberRules,
+  withoutInstitution,
+} from './sharedRows.ts';
+import type { TransferFormModel } from './transferForm.ts';
+import type { transferValues } from './transferValues.ts';
+
+/** Wires of proceeds to a bank in the United States. */
+export const domesticWireForm: TransferFormModel<PathOf<typeof transferValues.domestic>> = {
+  instructions: ['form:header.instructions.domestic', 'form:header.note.fees'],
+  sections: (data) => [
+    {
+      name: 'contactInfo',
+      label: 'form:section.subtitle.participantInfo',
+      introduction: <ParticipantDetails />,
+      rows: contactRows(255),
+    },
+    {
+      name: 'bankAccount',
+      label: 'form:section.subtitle.yourBankAccountInfo',
+      rows: [
+        { renderer: 'info', text: 'form:domestic.info.note' },
+        ...bankRows,
+        { path: 'bankAccount.abaNumber', label: 'form:field.bankRoutingNumber', rules: routingNumberRules },
+        bankPhoneRow,
+        {
+          path: 'bankAccount.accountNumber',
+          label: 'form:field.accountNumber',
+          maxLength: 255,
+          rules: [required('validation.account_number.please_enter')],
+        },
+        beneficiaryRow,
+      ],
+    },
+    creditSection(data),
+  ],
+  alsoChanged: withoutInstitution,
+};

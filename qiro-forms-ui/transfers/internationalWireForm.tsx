@@ -1,0 +1,158 @@
+import type { ListOption } from '../engine/fields/FormField.tsx';
+import type { CountryCurrencyGroup } from '../engine/requests/resources.ts';
+import { atMost, isEmpty, pattern, type Rule, required } from '../engine/rules/rules.ts';
+import {
+  type FieldTree,
+  failedField,
+  fieldAt,
+  type PathOf,
+  textOf,
+  writtenField,
+} from '../engine/store/field.ts';
+import type { FieldChanges } from '../engine/store/formsStore.ts';
+import { byName, countryOptions } from './countryOptions.ts';
+import { ParticipantDetails } from './ParticipantDetails.tsx';
+import {
+  bankPhoneRow,
+  bankRows,
+  beneficiaryRow,
+  contactRows,
+  creditSection,
+  plainText,
+  withoutInstitution,
+} from './sharedRows.ts';
+import type { TransferFormModel } from './transferForm.ts';
+import type { transferValues } from './transferValues.ts';
+
+const COUNTRY = 'wireInstruction.countryId';
+const CURRENCY = 'wireInstruction.currency.code';
+const CURRENCY_NAME = 'wireInstruction.currency.name';
+const BANK_ACCOUNT = 'bankAccount.accountNumber';
+const CREDIT_ACCOUNT = 'creditInstruction.accountNumber';
+const SAME_ACCOUNTS = 'validation.account_number.section3_and_4_must_be_different';
+
+const lettersAndDigits = pattern('ALPHA_NUMERIC', 'validation.account_number.invalid');
+const otherThanBankAccount: Rule = (value, valueAt) =>
+  !isEmpty(value) && textOf(value) === textOf(valueAt(BANK_ACCOUNT)) ? SAME_ACCOUNTS : '';
+
+/** Wires of proceeds to a bank outside the United States. */
+export const internationalWireForm: TransferFormModel<PathOf<typeof transferValues.international>> = {
+  instructions: ['form:header.instructions.international', 'form:header.note.fees'],
+  sections: (data) => [
+    {
+      name: 'contactInfo',
+      label: 'form:section.subtitle.participantInfo',
+      introduction: <ParticipantDetails />,
+      rows: contactRows(255),
+    },
+    {
+      name: 'wireInstruction',
+      label: 'form:section.subtitle.nonUsFinInstWireInstructions',
+      rows: [
+        { renderer: 'info', text: 'form:intl.info.nonUsFinancialInstWireInstruction.note' },
+        {
+          path: COUNTRY,
+          label: 'form:field.destination_country',
+          renderer: 'comboBox',
+          rules: [required('validation.country_id.mandatory')],
+        },
+        {
+          path: CURRENCY,
+          htmlId: 'currency',
+          label: 'form:field.currency',
+          renderer: 'comboBox',
+          rules: [required('validation.currency.mandatory')],
+        },
+        {
+          path: 'wireInstruction.swiftCode',
+          label: 'form:field.swiftCode',
+          rules: [
+            pattern('ALPHA_NUMERIC', 'validation.swift_code.only_alpha_numeric'),
+            required('validation.swift_code.mandatory'),
+          ],
+        },
+        {
+          path: 'wireInstruction.bankCode',
+          label: 'form:field.bankCode',
+          maxLength: 14,
+          rules: [plainText, atMost(14, 'validation.bank_code.max_14')],
+        },
+      ],
+    },
+    {
+      name: 'bankAccount',
+      label: 'form:section.subtitle.yourBankAccountInfo',
+      rows: [
+        { renderer: 'info', text: 'form:intl.info.note' },
+        ...bankRows,
+        {
+          path: 'bankAccount.countryName',
+          label: 'form:field.country',
+          rules: [plainText, required('validation.bank_country.mandatory')],
+        },
+        bankPhoneRow,
+        {
+          path: BANK_ACCOUNT,
+          label: 'form:field.accountNumberibanNumber',
+          rules: [lettersAndDigits, required('validation.account_number.please_enter')],
+        },
+        beneficiaryRow,
+      ],
+    },
+    creditSection(data, [lettersAndDigits, otherThanBankAccount], [plainText]),
+  ],
+  options: (data, groups) => ({
+    [COUNTRY]: countryOptions(groups),
+    [CURRENCY]: currencyOptions(fieldAt(data, COUNTRY).value, groups),
+  }),
+  whenOpened(data, groups) {
+    const only = onlyCurrency(data, groups);
+    return only && only.id !== fieldAt(data, CURRENCY).value ? withCurrencyOf(data, groups) : {};
+  },
+  alsoChanged(path, data, groups) {
+    if (path === COUNTRY) return withCurrencyOf(data, groups);
+    if (path === CURRENCY) return withCurrencyName(data, groups);
+    if (path === BANK_ACCOUNT || path === CREDIT_ACCOUNT) return withSameAccounts(data);
+    return withoutInstitution(path, data);
+  },
+};
+
+/** The currencies of a country; without one, every currency once. */
+function currencyOptions(countryId: unknown, groups: readonly CountryCurrencyGroup[]): ListOption[] {
+  const ofCountry = groups.filter(({ country }) => String(country.countryId) === textOf(countryId));
+  const currencies = (ofCountry.length > 0 ? ofCountry : groups).flatMap((group) => group.currencies);
+  const names = new Map(currencies.toReversed().map(({ code, name }) => [code, name]));
+  return [...names].map(([id, name]) => ({ id, name })).toSorted(byName);
+}
+
+/** A country's only currency is chosen with it. Any other choice would be about another country. */
+function withCurrencyOf(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
+  const only = onlyCurrency(data, groups);
+  return {
+    [CURRENCY]: writtenField(only?.id ?? ''),
+    [CURRENCY_NAME]: writtenField(only?.name ?? ''),
+  };
+}
+
+function onlyCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]): ListOption | undefined {
+  const countryId = fieldAt(data, COUNTRY).value;
+  const [currency, ...others] = currencyOptions(countryId, groups);
+  return isEmpty(countryId) || others.length > 0 ? undefined : currency;
+}
+
+function withCurrencyName(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
+  const code = fieldAt(data, CURRENCY).value;
+  const currency = currencyOptions(fieldAt(data, COUNTRY).value, groups).find(({ id }) => id === code);
+  return { [CURRENCY_NAME]: writtenField(currency?.name ?? '') };
+}
+
+/** The same account in both sections is a mistake in one of them, so both say it. */
+function withSameAccounts(data: FieldTree): FieldChanges {
+  const ofBank = fieldAt(data, BANK_ACCOUNT);
+  const ofCredit = fieldAt(data, CREDIT_ACCOUNT);
+  if (isEmpty(ofBank.value) || textOf(ofBank.value) !== textOf(ofCredit.value)) return {};
+  return {
+    [BANK_ACCOUNT]: failedField(ofBank, SAME_ACCOUNTS),
+    [CREDIT_ACCOUNT]: failedField(ofCredit, SAME_ACCOUNTS),
+  };
+}

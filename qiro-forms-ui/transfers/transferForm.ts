@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { FieldDescriptor, InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
+import type { ListOption } from '../engine/fields/FormField.tsx';
+import type { CountryCurrencyGroup } from '../engine/requests/resources.ts';
+import type { FieldTree } from '../engine/store/field.ts';
+import type { FieldChanges } from '../engine/store/formsStore.ts';
+import type { FormText } from '../engine/texts/index.ts';
+
+/** A part of a form that opens and closes. */
+export interface TransferSection<Path extends string = string> {
+  name: string;
+  label: FormText;
+  /** A second line of the label. */
+  note?: FormText;
+  /** Stands above the fields. */
+  introduction?: ReactNode;
+  rows: readonly FieldDescriptor<Path>[];
+}
+
+type Groups = readonly CountryCurrencyGroup[];
+
+/** A form for transfers, as tables of fields and rules. */
+export interface TransferFormModel<Path extends string = string> {
+  /** Said above the sections. */
+  instructions?: readonly FormText[];
+  /** The sections that the answers so far call for. */
+  sections: (data: FieldTree) => readonly TransferSection<Path>[];
+  /** Nothing else is checked before this question is answered. */
+  firstQuestion?: Path;
+  /** The choices of the lists among the fields, by their paths. */
+  options?: (data: FieldTree, groups: Groups) => Readonly<Record<string, readonly ListOption[]>>;
+  /** What follows from the fields as they were loaded. */
+  whenOpened?: (data: FieldTree, groups: Groups) => FieldChanges;
+  /** What else is written with the field at `path`. `data` holds its new value already. */
+  alsoChanged?: (path: string, data: FieldTree, groups: Groups) => FieldChanges;
+  /** Stands under the sections. */
+  notice?: ReactNode;
+}
+
+/** The fields of some sections, in the order of the screen. */
+export const inputsOf = (sections: readonly TransferSection[]): InputDescriptor[] =>
+  sections.flatMap(({ rows }) => rows.filter((row) => row.renderer !== 'info'));

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+/**
+ * Which sections are open: one at a time, but those with something wrong open by themselves and stay. In a
+ * preview, all are.
+ */
+export function useOpenSections(
+  sections: readonly { name: string; isError: boolean }[],
+  first: string,
+  isPreview: boolean,
+) {
+  const [open, setOpen] = useState<readonly string[]>([first]);
+  const closed = sections.filter(({ name, isError }) => isError && !open.includes(name));
+  // Kept open, too, once it is mended: it must not close under the participant's fingers.
+  if (closed.length > 0) setOpen([...open, ...closed.map(({ name }) => name)]);
+
+  return {
+    isOpen: (name: string) => isPreview || open.includes(name),
+    toggle(name: string) {
+      const others = sections.some(({ isError }) => isError) ? open : [];
+      setOpen(open.includes(name) ? open.filter((other) => other !== name) : [...others, name]);
+    },
+  };
+}

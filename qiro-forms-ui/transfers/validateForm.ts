@@ -1,0 +1,74 @@
+import { readList } from '@zek/responsive-common-ui/resources';
+import type { TransferFormType } from '../engine/codes.ts';
+import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
+import { isOpen } from '../engine/openForms.ts';
+import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
+import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
+import { failedField, fieldAt, writtenField } from '../engine/store/field.ts';
+import { formStanding } from '../engine/store/formStanding.ts';
+import { changeFields, type FormsStore, updateSession } from '../engine/store/formsStore.ts';
+import { placeObjections } from './placeObjections.ts';
+import { inputsOf } from './transferForm.ts';
+import { transferForms } from './transferForms.ts';
+import { transferRequests } from './transferRequests.ts';
+
+/**
+ * Whether a form may be saved: its fields keep their rules, the transfer is authorized, and the services agree.
+ * What is wrong shows in the form, and the first of it is brought into view.
+ */
+export async function validateForm(store: FormsStore, formType: TransferFormType): Promise<boolean> {
+  // While the form is loaded, checked or saved there is nothing to check, however often somebody taps.
+  if (formStanding(store.getState()) !== 'ready') return false;
+
+  if (!checkFields(store, formType)) {
+    showFirstFailure(store, formType);
+    return false;
+  }
+  if (!store.getState().sessionVariable.checkboxAuthorizeTransfer.value) {
+    store.dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(false) }));
+    scrollIntoViewSoon(() => document.querySelector('[data-section=checkboxAuthorizeTransfer]'));
+    return false;
+  }
+
+  let isAccepted = false;
+  try {
+    const { check } = transferRequests(formType);
+    await sendForForm(store, formType, check(store.getState()), (reply) => {
+      const objections = readList<ServerFieldError>(reply);
+      isAccepted = objections.length === 0;
+      return isAccepted ? {} : placeObjections(store.getState().form[formType].data, formType, objections);
+    });
+  } catch {
+    return false;
+  }
+  if (!isAccepted) showFirstFailure(store, formType);
+  // Whoever has left meanwhile wants nothing saved.
+  return isAccepted && isOpen(store);
+}
+
+/** Checks every field on show against its rules. One that passes keeps what another field has made it say. */
+function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormType): boolean {
+  const { sections, firstQuestion } = transferForms[formType];
+  const { data } = getState().form[formType];
+  const valueAt = (path: string) => fieldAt(data, path).value;
+  const question = firstQuestion && isEmpty(valueAt(firstQuestion)) ? firstQuestion : undefined;
+
+  const failures = inputsOf(sections(data))
+    .filter(({ path }) => !question || path === question)
+    .map(({ path, rules }) => ({ path, error: lastFailure(rules, valueAt(path), valueAt) }))
+    .filter(({ error }) => error !== '')
+    .map(({ path, error }) => [path, failedField(fieldAt(data, path), error)]);
+  dispatch(changeFields(formType, Object.fromEntries(failures)));
+  return failures.length === 0;
+}
+
+function showFirstFailure({ getState }: FormsStore, formType: TransferFormType): void {
+  const { data } = getState().form[formType];
+  const first = inputsOf(transferForms[formType].sections(data)).find(
+    ({ path }) => !fieldAt(data, path).isValid,
+  );
+  scrollIntoViewSoon(() =>
+    first ? document.getElementById(htmlIdOf(first)) : document.querySelector('[data-section=notices]'),
+  );
+}
