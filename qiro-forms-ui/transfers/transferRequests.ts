@@ -2,8 +2,9 @@ import type { TransferFormType } from '../engine/codes.ts';
 import { ENDPOINTS, type InstructionName } from '../engine/requests/endpoints.ts';
 import type { FormRequests } from '../engine/requests/formRequests.ts';
 import { convertStateToPayload } from '../engine/store/convertStateToPayload.ts';
-import { newField } from '../engine/store/field.ts';
+import { type FieldTree, newField } from '../engine/store/field.ts';
 import type { FormsState } from '../engine/store/formsStore.ts';
+import { withReply } from '../engine/store/withReply.ts';
 import { readDestination } from './electronicShareForm.tsx';
 import { prepareElectronicSharePayload } from './prepareElectronicSharePayload.ts';
 
@@ -21,9 +22,10 @@ export const transferRequests = (type: TransferFormType): FormRequests => ({
       ? ENDPOINTS.BY_ORDER(NAMES[type], orderId, Boolean(isTaxElection))
       : ENDPOINTS.LATEST(NAMES[type]),
   }),
-  ...(type === 'electronicShare' && {
-    complete: (data) => ({ ...data, finalDestination: newField(readDestination(data)) }),
-  }),
+  read(reply, { form }) {
+    const data = withReply<FieldTree>(form[type].data, reply);
+    return type === 'electronicShare' ? { ...data, finalDestination: newField(readDestination(data)) } : data;
+  },
   check(state) {
     const { name, data } = toBody(type, state);
     return { url: ENDPOINTS.VALIDATION(name), method: 'POST', data };

@@ -21,8 +21,8 @@ export interface FormTarget {
 /** How the services are asked about one form. */
 export interface FormRequests {
   load: (origin: FormOrigin) => ClientRequest;
-  /** Adds to loaded fields what follows from them. */
-  complete?: (data: FieldTree) => FieldTree;
+  /** The data of the form with what was loaded. */
+  read: (reply: unknown, state: FormsState) => FieldTree;
   check: (state: FormsState) => ClientRequest;
   save: (state: FormsState, target: FormTarget) => ClientRequest;
 }

@@ -1,12 +1,11 @@
 import { transferValues } from '../../transfers/transferValues.ts';
-import { wTaxValues } from '../../w-tax/wTaxValues.ts';
+import { emptyAnswers } from '../../w-tax/answers/readWTaxForm.ts';
+import type { WTaxAnswers } from '../../w-tax/answers/wTaxAnswers.ts';
 import { type FormType, isWTaxForm } from '../codes.ts';
 import { type FieldsOf, type FieldTree, toFields } from './field.ts';
 
-const emptyValues = { ...transferValues, wTaxForm: wTaxValues };
-
 /** The places of the forms in the store: the W-8 and the W-9 are one form there. */
-export type FormKey = keyof typeof emptyValues;
+export type FormKey = keyof typeof transferValues | 'wTaxForm';
 
 export const formKeyOf = (type: FormType): FormKey => (isWTaxForm(type) ? 'wTaxForm' : type);
 
@@ -23,10 +22,12 @@ export interface FormSlice<Data = FieldTree> {
   notices: readonly string[];
 }
 
-export type FormSlices = { [Key in FormKey]: FormSlice<FieldsOf<(typeof emptyValues)[Key]>> };
+export type FormSlices = {
+  [Key in keyof typeof transferValues]: FormSlice<FieldsOf<(typeof transferValues)[Key]>>;
+} & { wTaxForm: FormSlice<WTaxAnswers> };
 
-const emptySlice = <Values extends object>(values: Values): FormSlice<FieldsOf<Values>> => ({
-  data: toFields(values),
+const emptySlice = <Data>(data: Data): FormSlice<Data> => ({
+  data,
   dataDidInvalidate: true,
   isLoading: false,
   error: null,
@@ -34,9 +35,9 @@ const emptySlice = <Values extends object>(values: Values): FormSlice<FieldsOf<V
 });
 
 export const emptyForms: FormSlices = {
-  ach: emptySlice(emptyValues.ach),
-  domestic: emptySlice(emptyValues.domestic),
-  electronicShare: emptySlice(emptyValues.electronicShare),
-  international: emptySlice(emptyValues.international),
-  wTaxForm: emptySlice(emptyValues.wTaxForm),
+  ach: emptySlice(toFields(transferValues.ach)),
+  domestic: emptySlice(toFields(transferValues.domestic)),
+  electronicShare: emptySlice(toFields(transferValues.electronicShare)),
+  international: emptySlice(toFields(transferValues.international)),
+  wTaxForm: emptySlice(emptyAnswers),
 };

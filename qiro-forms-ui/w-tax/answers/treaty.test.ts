@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { emptyAnswers } from './readWTaxForm.ts';
+import { treatyCountryFailure, withTreatyAnswer } from './treaty.ts';
+import type { WTaxAnswers } from './wTaxAnswers.ts';
+
+const inCountry = (country: string) => ({ ...emptyAnswers.address, country });
+const claimed: WTaxAnswers = {
+  ...emptyAnswers,
+  wformType: 'W8',
+  address: inCountry('FRANCE'),
+  mailingAddress: inCountry('FRANCE'),
+  taxTreatyClaimed: true,
+  residentOfTaxTreatyCountry: true,
+  taxTreatyCountry: 'FRANCE',
+  residentIncomeTaxTreaty: true,
+};
+const MISMATCH = 'validation.taxTreatyCountry.does_not_match_user_country';
+
+test.each<[string, Partial<WTaxAnswers>, employerAddress: string, failure: string]>([
+  ['one country everywhere', {}, '12 Rue du Pont Paris France', ''],
+  ['nothing chosen', { taxTreatyCountry: '' }, 'France', 'validation.common.mandatory'],
+  ['another country at the employer', {}, '5 Main Street Boston', MISMATCH],
+  ['another permanent address', { address: inCountry('PERU') }, 'France', MISMATCH],
+  ['another mailing address', { mailingAddress: inCountry('PERU') }, 'France', MISMATCH],
+])('the treaty country: %s', (_, changes, employerAddress, failure) => {
+  expect(treatyCountryFailure({ ...claimed, ...changes }, employerAddress)).toBe(failure);
+});
+
+test('an answer about the treaty takes away what followed from the last one', () => {
+  const none = { residentOfTaxTreatyCountry: null, taxTreatyCountry: '', residentIncomeTaxTreaty: null };
+  expect(withTreatyAnswer(claimed, 'taxTreatyClaimed', false)).toMatchObject(none);
+  expect(withTreatyAnswer(claimed, 'residentOfTaxTreatyCountry', false)).toMatchObject({
+    ...none,
+    residentOfTaxTreatyCountry: false,
+  });
+  expect(withTreatyAnswer(claimed, 'taxTreatyClaimed', true)).toBe(claimed);
+});

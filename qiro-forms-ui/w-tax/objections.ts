@@ -1,0 +1,88 @@
+import { readList } from '@zek/responsive-common-ui/resources';
+import type { ServerFieldError } from '../engine/requests/formRequests.ts';
+import type { WTaxStep } from '../engine/store/sessionVariables.ts';
+import { asksForCitizenship } from './answers/taxStatus.ts';
+import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { stepsOf } from './steps.ts';
+
+/** What the services name apart and the page shows as one: a signature stands for all that it certifies. */
+const SAID_OF: Readonly<Record<string, string>> = {
+  taxpayerIdType: 'taxpayerId',
+  beneficialOwner: 'authorizedForeignStatusCertificate',
+  notUsTaxpayer: 'authorizedForeignStatusCertificate',
+  formRelatedIncomeRestrictions: 'authorizedForeignStatusCertificate',
+  treatyTaxedResident: 'authorizedForeignStatusCertificate',
+  brokerTransaction: 'authorizedForeignStatusCertificate',
+  certificationsSignature: 'authorizedForeignStatusCertificate',
+  certificationsSignatureDate: 'authorizedForeignStatusCertificate',
+  w8StatementFormSignedDate: 'w8StatementSignature',
+  w8StatementSignatureDate: 'w8StatementSignature',
+  w8StatementPrintedName: 'w8StatementSignature',
+};
+
+const isW8 = ({ wformType }: WTaxAnswers) => wformType === 'W8';
+
+/** The fields that can show an objection, and when the page has them. */
+const PLACES: Readonly<Record<string, (answers: WTaxAnswers) => boolean>> = {
+  ...Object.fromEntries(
+    ['address', 'mailingAddress'].flatMap((section) =>
+      ADDRESS_FIELDS.map((field) => [`${section}.${field}`, () => true]),
+    ),
+  ),
+  birthDate: () => true,
+  taxableStatus: () => true,
+  countryOfCitizenship: asksForCitizenship,
+  taxpayerId: (answers) => !isW8(answers) || answers.hasUsTaxId === 'YES',
+  w8ForeignTaxPayerInfo: isW8,
+  taxTreatyClaimed: isW8,
+  residentOfTaxTreatyCountry: isW8,
+  residentIncomeTaxTreaty: isW8,
+  taxTreatyCountry: (answers) => isW8(answers) && answers.residentOfTaxTreatyCountry === true,
+  authorizedForeignStatusCertificate: isW8,
+  beneficialOwnerName: isW8,
+  w8StatementSignature: isW8,
+};
+
+/** Objections that no field on show can say. The wizard says them itself, so that nobody is held without a word. */
+export const noticesOf = (answers: WTaxAnswers): string[] =>
+  Object.entries(answers.objections)
+    .filter(([path]) => !PLACES[path]?.(answers))
+    .map(([, message]) => message);
+
+export const readObjections = (reply: unknown): ServerFieldError[] =>
+  readList<ServerFieldError>(reply).filter(({ fieldName, message }) => fieldName && message);
+
+const memberOf = ({ fieldName }: ServerFieldError) => fieldName.slice(fieldName.indexOf('.') + 1);
+
+/** Whether an objection concerns the first step, which asks for addresses and the date of birth. */
+export const isPersonal = (objection: ServerFieldError): boolean =>
+  ['birthDate', 'addressType', ...ADDRESS_FIELDS].includes(memberOf(objection));
+
+/** The step on which the participant can meet an objection; nothing where no step asks for it. */
+export function stepOf({ fieldName }: ServerFieldError, { wformType }: WTaxAnswers): WTaxStep | undefined {
+  return stepsOf(wformType).findLast(({ fields }) => fields.some((field) => fieldName.includes(field)))?.id;
+}
+
+/** Puts the objections of the services where they are shown, in place of the earlier ones. */
+export function withObjections(answers: WTaxAnswers, objections: readonly ServerFieldError[]): WTaxAnswers {
+  const { w8ForeignTaxPayerInfo: rows } = answers;
+  // A foreign id is named by itself: "w8ForeignTaxPayerInfo.123".
+  const ofRow = (id: string | null) =>
+    objections.find(({ fieldName }) => id && fieldName === `w8ForeignTaxPayerInfo.${id}`);
+  const ofRows = rows.map(({ taxpayerId }) => ofRow(taxpayerId));
+  const others = objections.filter((objection) => !ofRows.includes(objection));
+  return {
+    ...answers,
+    w8ForeignTaxPayerInfo: rows.map((row, index) => ({ ...row, error: ofRows[index]?.message ?? row.error })),
+    objections: Object.fromEntries(others.map((objection) => [placeOf(objection), objection.message])),
+  };
+}
+
+function placeOf(objection: ServerFieldError): string {
+  const { fieldName } = objection;
+  const member = memberOf(objection);
+  if (ADDRESS_FIELDS.some((field) => field === member)) {
+    return fieldName.startsWith('mailingAddress') ? `mailingAddress.${member}` : `address.${member}`;
+  }
+  return SAID_OF[member] ?? member;
+}

@@ -1,0 +1,84 @@
+import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
+import type { WTaxStep } from '../engine/store/sessionVariables.ts';
+import { withFormType } from './answers/taxStatus.ts';
+import { UNITED_STATES, type WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { isPersonal, readObjections, stepOf, withObjections } from './objections.ts';
+import { stepsOf } from './steps.ts';
+import { wTaxRequests } from './wTaxRequests.ts';
+
+export const answersOf = (store: FormsStore): WTaxAnswers => store.getState().form.wTaxForm.data;
+
+/** Changes the answers. The session says which form they make, for the page around the wizard. */
+export function changeAnswers(store: FormsStore, change: (answers: WTaxAnswers) => WTaxAnswers): void {
+  const answers = change(answersOf(store));
+  store.dispatch(updateForm('wTaxForm', { data: answers }));
+  store.dispatch(updateSession({ formType: answers.wformType }));
+}
+
+export const goToStep = (store: FormsStore, wFormStep: WTaxStep) =>
+  store.dispatch(updateSession({ wFormStep }));
+
+function goOn(store: FormsStore): void {
+  changeAnswers(store, withFormType);
+  const steps = stepsOf(answersOf(store).wformType);
+  const index = steps.findIndex(({ id }) => id === store.getState().sessionVariable.wFormStep);
+  const next = steps[index + 1];
+  if (next) goToStep(store, next.id);
+}
+
+/** A form in which the United States appear as a home cannot be a W-8BEN filled in online. */
+function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolean {
+  const { hasAllUsPhoneNo, hasUsAddress } = stored;
+  return (
+    hasAllUsPhoneNo === true ||
+    hasUsAddress === true ||
+    [address.country, mailingAddress.country].includes(UNITED_STATES)
+  );
+}
+
+/** What the button of a step does once the step is complete. `submit` hands a form that can stand to the host. */
+export async function leaveStep(store: FormsStore, submit: () => Promise<void>): Promise<void> {
+  const { wFormStep } = store.getState().sessionVariable;
+  const answers = answersOf(store);
+  switch (wFormStep) {
+    case 'personal-info':
+      if (await passesServices(store)) goOn(store);
+      break;
+    case 'tax-status':
+      if (answers.wformType === 'W8' && hasUsPresence(answers)) {
+        store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
+      } else {
+        goOn(store);
+      }
+      break;
+    case 'verify-information':
+    case 'w-tax-certification':
+      goOn(store);
+      break;
+    default:
+      if (await passesServices(store)) await submit();
+  }
+}
+
+/**
+ * Asks the services whether the answers can stand. Their objections then show on the fields. The first step hears
+ * only those that concern it; from the last one, the first objection leads back to its step. A request that fails
+ * changes nothing: the page around the wizard says so.
+ */
+async function passesServices(store: FormsStore): Promise<boolean> {
+  const isFirstStep = store.getState().sessionVariable.wFormStep === 'personal-info';
+  let objections: ServerFieldError[] = [];
+  try {
+    await sendForForm(store, 'wTaxForm', wTaxRequests.check(store.getState()), (reply) => {
+      objections = readObjections(reply).filter((objection) => !isFirstStep || isPersonal(objection));
+      return { data: withObjections(answersOf(store), objections) };
+    });
+  } catch {
+    return false;
+  }
+  const [first] = objections;
+  const step = first && !isFirstStep ? stepOf(first, answersOf(store)) : undefined;
+  if (step) goToStep(store, step);
+  return first === undefined;
+}
