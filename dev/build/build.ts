@@ -8,16 +8,18 @@ import { type Line, lineFolders } from './lineFolders.ts';
 
 const dist = resolve(import.meta.dirname, '../../dist');
 
-const microFrontends = [
+const microFrontends: { name: string; container?: string; isOnlyCurrent?: boolean }[] = [
   { name: 'qiro-mobile-ui', container: 'mobile-ui' },
-  { name: 'qiro-speedbumps-ui', container: undefined },
+  { name: 'qiro-speedbumps-ui' },
+  { name: 'qiro-forms-ui', isOnlyCurrent: true },
 ];
 
 async function buildLine(line: Line): Promise<void> {
   const folder = join(dist, lineFolders[line]);
   await Promise.all([
     buildHostPages(join(folder, 'host-pages')),
-    ...microFrontends.map(async ({ name, container }) => {
+    ...microFrontends.map(async ({ name, container, isOnlyCurrent }) => {
+      if (isOnlyCurrent && line !== 'current') return;
       const output = join(folder, name);
       await buildPage(name, line, output);
       if (container) await buildContainer(name, line, output, container);

@@ -43,6 +43,12 @@ export function Phone({ situation }: { situation: Situation }) {
                 {tab.label}
               </button>
             ))}
+            <button type="button" onClick={phone.openForms}>
+              <svg viewBox="0 0 24 24" aria-hidden="true">
+                <path d="M6 3h9l4 4v14H6zM9 11h7m-7 4h7" />
+              </svg>
+              Forms
+            </button>
           </nav>
           {modal && (
             <div key={modal.id} className={styles.modal} role="dialog" aria-label="Modal">

@@ -5,6 +5,8 @@ interface MicroFrontend {
   title: string;
   /** The folder of its pages; absent until there are any. */
   folder?: string;
+  /** The earlier release had no such page. */
+  isOnlyCurrent?: boolean;
   /** The one page of what has neither routes nor release lines. */
   address?: string;
 }
@@ -14,7 +16,7 @@ export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
   transactionUI: { title: 'Transaction' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
-  forms: { title: 'Forms', folder: 'qiro-forms-ui' },
+  forms: { title: 'Forms', folder: 'qiro-forms-ui', isOnlyCurrent: true },
   yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },
   fastlink: { title: 'Account linking', address: '/host-pages/fastlink.html' },
   pfm: { title: 'Personal finance', address: '/host-pages/pfm.html' },
@@ -32,8 +34,8 @@ export function pageAddress(
   { appName, route }: OpenPage,
   { line, pages }: Pick<Situation, 'line' | 'pages'>,
 ): string | undefined {
-  const { folder, address } = microFrontends[appName] ?? {};
-  if (!folder) return address;
+  const { folder, address, isOnlyCurrent } = microFrontends[appName] ?? {};
+  if (!folder || (isOnlyCurrent && line !== 'current')) return address;
   const page =
     pages === 'live'
       ? `/${folder}/pages/${line}/index.html`

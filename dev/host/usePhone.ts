@@ -102,7 +102,18 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     };
   }, []);
 
-  return { route, modal, notice, log, showRoute, closeModal, dismissNotice: () => setNotice(undefined) };
+  const openForms = () => setModal({ appName: 'forms', route: null, id: Date.now() });
+
+  return {
+    route,
+    modal,
+    notice,
+    log,
+    showRoute,
+    openForms,
+    closeModal,
+    dismissNotice: () => setNotice(undefined),
+  };
 }
 
 /** What the phone app opens over the first screen without being asked. */

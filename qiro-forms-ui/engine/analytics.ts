@@ -1,0 +1,13 @@
+import { type AnalyticsEvent, buildEventArgs, buildQvtWrapperEvent } from '@zek/adobe-analytics';
+import { handlePostMessage } from '@zek/responsive-common-ui/host';
+
+/** Hands a record of what the participant did to the phone app, which passes it on. */
+export function handleAnalyticsEvent(event: AnalyticsEvent): void {
+  handlePostMessage({ appName: 'fromsUI', action: 'analytics', value: buildQvtWrapperEvent(event) });
+}
+
+/** Records that a form has come to a milestone, or anything else that `name` stands for. */
+export function recordEvent(...event: Parameters<typeof buildEventArgs>): void {
+  const record = buildEventArgs(...event);
+  if (record) handleAnalyticsEvent(record);
+}

@@ -1,0 +1,110 @@
+import { useQueries } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { FormType } from '../engine/codes.ts';
+import { FailurePanel } from '../engine/FailurePanel.tsx';
+import { ENDPOINTS } from '../engine/requests/endpoints.ts';
+import { formsRequest } from '../engine/requests/formsRequest.ts';
+import { t } from '../engine/texts/index.ts';
+import styles from './FormsMenu.module.css';
+import { MenuRow } from './MenuRow.tsx';
+import { MenuSkeleton } from './MenuSkeleton.tsx';
+import { menuQueries, SETTING } from './menuQueries.ts';
+import { offeredForms, type ParticipantFormEntry, wasSubmitted } from './participantForms.ts';
+import { noFormsPicture } from './pictures.ts';
+
+/** Which form the participant has chosen, and how it is to be shown. */
+export interface ChosenForm {
+  formType: FormType;
+  submissionId: number;
+  isPreviewMode: boolean;
+}
+
+/** The participant's forms, with what can be done with each. */
+export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }) {
+  const queries = useQueries({
+    queries: [
+      menuQueries.companySettings,
+      menuQueries.platformSettings,
+      menuQueries.participantForms,
+      menuQueries.properties,
+    ],
+  });
+  const [company, platform, participantForms, properties] = queries;
+  const [downloading, setDownloading] = useState<string>();
+
+  if (queries.some(({ isLoading }) => isLoading)) return <MenuSkeleton />;
+  const failed = queries.filter(({ isError }) => isError);
+  if (failed.length > 0) {
+    const refresh = () => {
+      for (const { refetch } of failed) refetch();
+    };
+    return <FailurePanel onRefresh={refresh} />;
+  }
+
+  const isOn = (setting: number, codes: readonly string[] = []) => codes.includes(String(setting));
+  const offered = offeredForms({
+    hasAllForms: isOn(SETTING.ALL_FORMS, company.data),
+    hasWForms: isOn(SETTING.W_FORMS, platform.data),
+    hasTransferForms: isOn(SETTING.TRANSFER_FORMS, platform.data),
+  });
+  if (offered.size === 0) {
+    return (
+      <div className={styles.empty}>
+        <img src={noFormsPicture} alt="" />
+        {t('form:menu.empty.list')}
+      </div>
+    );
+  }
+
+  /** The phone app shows the document. Without one, the page shows the form as it was submitted. */
+  async function view({ submissionDate, submissionId }: ParticipantFormEntry, formType: FormType) {
+    if (downloading !== undefined) return;
+    setDownloading(submissionId);
+    try {
+      await formsRequest({
+        url: ENDPOINTS.DOWNLOAD_SINGLE,
+        method: 'POST',
+        data: { submissionDate, submissionId },
+        responseType: 'arraybuffer',
+        attributes: { filename: formType },
+      });
+      setDownloading(undefined);
+    } catch {
+      console.warn('No PDF found, redirecting to read-only online form.');
+      onChoose({ formType, submissionId: Number.parseInt(submissionId, 10), isPreviewMode: true });
+    }
+  }
+
+  const hasActions = !isOn(SETTING.HIDE_FORM_ACTIONS, company.data);
+  return (
+    <ul className={styles.list}>
+      {participantForms.data?.map((entry) => {
+        const formType = offered.get(entry.key);
+        if (!formType) return null;
+        const canAct = entry.formEnabled && hasActions;
+        return (
+          <MenuRow
+            key={entry.key}
+            entry={entry}
+            title={properties.data?.[`forms.${entry.key}`] ?? entry.key}
+            formType={formType}
+            isDownloading={downloading === entry.submissionId}
+            onView={
+              canAct && wasSubmitted(entry) && entry.submissionDate ? () => view(entry, formType) : undefined
+            }
+            onAdd={
+              canAct
+                ? () =>
+                    onChoose({
+                      formType,
+                      submissionId: Number.parseInt(entry.submissionId, 10) || 0,
+                      isPreviewMode: false,
+                    })
+                : undefined
+            }
+          />
+        );
+      })}
+    </ul>
+  );
+}

@@ -1,0 +1,79 @@
+import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
+import { SpinnerIcon } from '@zek/responsive-common-ui';
+import { type FormType, isWTaxForm } from '../engine/codes.ts';
+import { t } from '../engine/texts/index.ts';
+import styles from './MenuRow.module.css';
+import type { ParticipantFormEntry } from './participantForms.ts';
+import { addPicture, viewPicture } from './pictures.ts';
+
+const SPINNER = { position: 'static', width: 22, height: 22, margin: 'var(--space-s) 0 0' } as const;
+
+interface MenuRowProps {
+  entry: ParticipantFormEntry;
+  title: string;
+  formType: FormType;
+  isDownloading: boolean;
+  /** Without it, there is nothing to view. */
+  onView: (() => void) | undefined;
+  onAdd: (() => void) | undefined;
+}
+
+/** One form, when it was last submitted, and what can be done with it. */
+export function MenuRow({ entry, title, formType, isDownloading, onView, onAdd }: MenuRowProps) {
+  return (
+    <li className={styles.row}>
+      <div className={styles.form}>
+        <div className={styles.title}>{title}</div>
+        <div className={styles.date}>
+          {t('form:menu.date_submitted')}: {entry.submissionDate || '-'}
+        </div>
+        {isDownloading ? (
+          <SpinnerIcon style={SPINNER} />
+        ) : (
+          onView && (
+            <Action
+              testId={`btn-view-${entry.key}`}
+              label={t('view')}
+              picture={viewPicture}
+              formType={formType}
+              onClick={onView}
+            />
+          )
+        )}
+      </div>
+      {onAdd && (
+        <Action
+          testId={`btn-open-${entry.key}`}
+          label={t('add')}
+          picture={addPicture}
+          formType={formType}
+          onClick={onAdd}
+        />
+      )}
+    </li>
+  );
+}
+
+interface ActionProps {
+  testId: string;
+  label: string;
+  picture: string;
+  formType: FormType;
+  onClick: () => void;
+}
+
+/** A button whose taps are recorded for tax forms. The record is made of what is tapped: picture or text. */
+function Action({ testId, label, picture, formType, onClick }: ActionProps) {
+  const analytics = isWTaxForm(formType)
+    ? buildComponentClickAnalytics({
+        componentName: t('adobe:analytics.componentName'),
+        clickName: t('adobe:analytics.click.on', { name: label.toLowerCase() }),
+      })
+    : {};
+  return (
+    <button type="button" className={styles.action} data-touch-area data-testid={testId} onClick={onClick}>
+      <img src={picture} alt="" {...analytics} />
+      <span {...analytics}>{label}</span>
+    </button>
+  );
+}

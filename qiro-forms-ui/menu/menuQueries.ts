@@ -1,0 +1,81 @@
+import { QueryClient, queryOptions } from '@tanstack/react-query';
+import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import { readList, readRecord } from '@zek/responsive-common-ui/resources';
+import { ENDPOINTS } from '../engine/requests/endpoints.ts';
+import { formsRequest } from '../engine/requests/formsRequest.ts';
+import type { SofCodeSetting } from '../engine/requests/resources.ts';
+import type { ParticipantFormEntry } from './participantForms.ts';
+
+/** Codes of the settings that switch the menu's entries. */
+export const SETTING = {
+  HIDE_FORM_ACTIONS: 3087,
+  ALL_FORMS: 4545,
+  W_FORMS: 4895,
+  TRANSFER_FORMS: 4896,
+} as const;
+
+/** Keeps what the menu shows. Requests travel through the phone app, so the web view's own network says nothing. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      retry: 2,
+      staleTime: Number.POSITIVE_INFINITY,
+      gcTime: Number.POSITIVE_INFINITY,
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+    },
+  },
+});
+
+const ask =
+  <Data>(request: ClientRequest, read: (reply: unknown) => Data) =>
+  async () =>
+    read((await formsRequest(request)).data);
+
+export const menuQueries = {
+  /** The company's settings that are on. */
+  companySettings: queryOptions({
+    queryKey: ['companySettings'],
+    queryFn: ask(
+      {
+        url: ENDPOINTS.COMPANY_CCT_SETTINGS,
+        method: 'POST',
+        data: [{ sofCode: SETTING.HIDE_FORM_ACTIONS }, { sofCode: SETTING.ALL_FORMS }],
+      },
+      (reply) => readList<SofCodeSetting>(reply).map(({ sofCode }) => String(sofCode)),
+    ),
+  }),
+  /** The platform's settings that are on. */
+  platformSettings: queryOptions({
+    queryKey: ['platformSettings'],
+    queryFn: ask(
+      {
+        url: ENDPOINTS.PLATFORM_SETTINGS,
+        method: 'POST',
+        data: [SETTING.TRANSFER_FORMS, SETTING.W_FORMS],
+      },
+      (reply) => (Array.isArray(reply) ? reply.map(String) : []),
+    ),
+  }),
+  participantForms: queryOptions({
+    queryKey: ['participantForms'],
+    queryFn: ask({ url: ENDPOINTS.PARTICIPANT_FORMS }, readList<ParticipantFormEntry>),
+    staleTime: 60_000,
+  }),
+  /** The names of the forms. */
+  properties: queryOptions({
+    queryKey: ['properties'],
+    queryFn: ask(
+      {
+        url: ENDPOINTS.LANGUAGE_PROPERTIES,
+        method: 'POST',
+        data: { keys: [], keyPrefixes: ['forms'], language: 'en' },
+      },
+      readRecord<Record<string, string>>,
+    ),
+  }),
+};
+
+/** Forgets which forms are on file, so that the next menu shows what was submitted. */
+export const forgetParticipantForms = () => queryClient.resetQueries(menuQueries.participantForms);

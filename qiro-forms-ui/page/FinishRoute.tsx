@@ -1,0 +1,41 @@
+import { Button } from '@zek/responsive-common-ui';
+import { useEffect } from 'react';
+import { Navigate, useNavigate, useParams } from 'react-router';
+import { recordEvent } from '../engine/analytics.ts';
+import { isFormType, isWTaxForm } from '../engine/codes.ts';
+import { t } from '../engine/texts/index.ts';
+import styles from './FinishRoute.module.css';
+import { FooterButtons } from './FooterButtons.tsx';
+import { PageFrame } from './PageFrame.tsx';
+import { submittedPicture } from './pictures.ts';
+
+/** The page's last step: the form has arrived. */
+export function FinishRoute() {
+  const { formType } = useParams();
+  const navigate = useNavigate();
+
+  useEffect(() => {
+    if (!isFormType(formType) || !isWTaxForm(formType)) return;
+    recordEvent('formTracking', {
+      formName: t('adobe:analytics.componentName'),
+      formMilestone: t('adobe:analytics.form.successfully.submitted'),
+      formType: t(formType === 'W8' ? 'adobe:analytics.formType.w8' : 'adobe:analytics.formType.w9'),
+    });
+  }, [formType]);
+
+  if (!isFormType(formType)) return <Navigate to="/" replace />;
+  return (
+    <PageFrame
+      footer={
+        <FooterButtons>
+          <Button primary label={t('close')} onClick={() => navigate('/', { replace: true })} />
+        </FooterButtons>
+      }
+    >
+      <div className={styles.done} role="status">
+        <img src={submittedPicture} alt="" />
+        {t('form:menu.submit.completed')}
+      </div>
+    </PageFrame>
+  );
+}

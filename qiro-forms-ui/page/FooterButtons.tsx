@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react';
+import styles from './FooterButtons.module.css';
+
+/** The buttons at the bottom of the page, side by side. */
+export function FooterButtons({ children }: { children: ReactNode }) {
+  return <div className={styles.buttons}>{children}</div>;
+}

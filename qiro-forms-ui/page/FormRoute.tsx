@@ -1,0 +1,82 @@
+import { Button } from '@zek/responsive-common-ui';
+import { isRecord } from '@zek/responsive-common-ui/host';
+import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
+import { type FormType, isFormType, isWTaxForm } from '../engine/codes.ts';
+import { handleSubmit, saveForm } from '../engine/formActions.ts';
+import { findForm, isOpen } from '../engine/openForms.ts';
+import { t } from '../engine/texts/index.ts';
+import { WireForm } from '../engine/WireForm.tsx';
+import { forgetParticipantForms } from '../menu/menuQueries.ts';
+import { FooterButtons } from './FooterButtons.tsx';
+import { PageFrame } from './PageFrame.tsx';
+import { PageHeader } from './PageHeader.tsx';
+
+/** The page's second step: the form that the address names. */
+export function FormRoute() {
+  const { formType } = useParams();
+  return isFormType(formType) ? <FormStep key={formType} formType={formType} /> : <Navigate to="/" replace />;
+}
+
+function FormStep({ formType }: { formType: FormType }) {
+  const navigate = useNavigate();
+  const { isPreviewMode, submissionId } = readShown(useLocation().state);
+  const goBack = () => navigate('/', { replace: true });
+
+  /** Fails where the services do not take the form: it stays open, and so does the wizard for tax forms. */
+  async function submit() {
+    const store = findForm(formType);
+    if (!(await handleSubmit())) return;
+    try {
+      await saveForm(formType);
+    } catch (error) {
+      // Its message could repeat what was typed.
+      console.error('The form was not saved', error instanceof Error && error.cause);
+      throw error;
+    }
+    forgetParticipantForms();
+    // Answers can have made another tax form of the one that was opened.
+    const submitted = store.getState().sessionVariable.formType;
+    if (isOpen(store)) navigate(`/form/${submitted}/finish`, { replace: true });
+  }
+
+  const hasButtons = !isWTaxForm(formType) && !isPreviewMode;
+  return (
+    <PageFrame
+      header={
+        <PageHeader
+          title={t(`form:menu.bar.${formType}`)}
+          label={t('back')}
+          testId="form-header"
+          buttonTestId="back-to-menu-btn"
+          onClick={goBack}
+        />
+      }
+      footer={
+        hasButtons && (
+          <FooterButtons>
+            <Button label={t('back')} onClick={goBack} />
+            <Button primary label={t('next')} onClick={() => submit().catch(() => {})} />
+          </FooterButtons>
+        )
+      }
+    >
+      <WireForm
+        formType={formType}
+        isStandalone={Reflect.get(window, 'isStandaloneForm') ?? true}
+        isPreviewMode={isPreviewMode}
+        submissionId={submissionId}
+        handleOnBack={goBack}
+        handleOnNext={submit}
+      />
+    </PageFrame>
+  );
+}
+
+/** How the menu wants the form shown. Whoever opens its address gets it to fill in. */
+function readShown(state: unknown): { isPreviewMode: boolean; submissionId: number | null } {
+  const { isPreviewMode, submissionId } = isRecord(state) ? state : {};
+  return {
+    isPreviewMode: isPreviewMode === true,
+    submissionId: typeof submissionId === 'number' ? submissionId : null,
+  };
+}

@@ -1,0 +1,23 @@
+import styles from './PageHeader.module.css';
+import { backPicture } from './pictures.ts';
+
+interface PageHeaderProps {
+  title: string;
+  /** What the arrow does, for screen readers. */
+  label: string;
+  buttonTestId: string;
+  testId?: string;
+  onClick: () => void;
+}
+
+/** The name of a step, beside the arrow that leaves it. */
+export function PageHeader({ title, label, buttonTestId, testId, onClick }: PageHeaderProps) {
+  return (
+    <header className={styles.header} data-testid={testId}>
+      <button type="button" aria-label={label} data-touch-area data-testid={buttonTestId} onClick={onClick}>
+        <img src={backPicture} alt="" />
+      </button>
+      <h1>{title}</h1>
+    </header>
+  );
+}
