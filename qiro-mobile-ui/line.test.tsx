@@ -1,7 +1,7 @@
 import { kit130, kit240, startKitLine } from '@zek/responsive-common-ui/line';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { current, earlier, startLine } from './line.ts';
+import { current, earlier, startLine } from '#line';
 import { openApp } from './testing/openApp.tsx';
 import { reply, type StandIns, standIn } from './testing/standIns.ts';
 import { textsOf } from './testing/textsOf.ts';

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
-import '../core/app/globalStyle.css';
-import { HashRouter } from '../core/routes/HashRouter.tsx';
-import { mobileStore } from '../core/store/mobileStore.ts';
-import { i18nInstance, TextProvider } from '../core/texts/index.ts';
+import '#core/app/globalStyle.css';
+import { HashRouter } from '#core/app/HashRouter.tsx';
+import { mobileStore } from '#core/store/mobileStore.ts';
+import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 
 /**
  * Shows one element as it stands in the app: with its store, texts, style and address. The test may fill the

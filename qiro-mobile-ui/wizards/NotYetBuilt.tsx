@@ -1,5 +1,5 @@
-import { InfoMessage } from '../core/lists/InfoMessage.tsx';
-import { useTexts } from '../core/texts/index.ts';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { useTexts } from '#core/texts/index.ts';
 
 /** Stands where a wizard or form will be. */
 export function NotYetBuilt() {

@@ -32,11 +32,12 @@ const resources = createResources(
   },
 );
 
-function Grants({ year }: { year: number }) {
-  const { data, isLoading, error, reload } = resources.useResource('GRANTS', { year });
+function Grants({ year }: { year?: number }) {
+  const { data, isLoading, error, reload } = resources.useResource('GRANTS', year ? { year } : null);
   return (
     <button type="button" onClick={reload}>
-      {year}: {data.map(({ name }) => name).join(' ') || 'nothing'}
+      {year && `${year}: `}
+      {data.map(({ name }) => name).join(' ') || 'nothing'}
       {isLoading && ' loading'}
       {error}
     </button>
@@ -117,4 +118,10 @@ test('what has to be fresh is asked for at each opening', async () => {
   await screen.rerender(<Provider store={store}>{<Quote />}</Provider>);
   await expect.element(screen.getByText('Price 5')).toBeVisible();
   expect(requests).toHaveLength(2);
+});
+
+test('nothing is asked for while the query is missing', async () => {
+  const screen = await show(<Grants />);
+  await expect.element(screen.getByText('nothing', { exact: true })).toBeVisible();
+  expect(requests).toEqual([]);
 });

@@ -1,8 +1,9 @@
+import { useSelector } from 'react-redux';
 import type { Client } from '../host/index.ts';
 import { createReaders } from './readers.ts';
 import { type RecordsAction, reduceRecords } from './records.ts';
-import type { DataOf, FetchState, QueryOf, Resource, ResourceTable } from './resource.ts';
-import { type ResourcesState, type Thunk, useRecord } from './useRecord.ts';
+import type { DataOf, FetchState, QueryIfKnown, QueryOf, Resource, ResourceTable } from './resource.ts';
+import { isNeeded, type ResourcesState, type Thunk, type UseResource, useRecord } from './useRecord.ts';
 
 /**
  * The fetched data of one app, from a table that says how each resource is asked for. A record belongs to its
@@ -30,7 +31,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     return record as FetchState<DataOf<Table[Name]>>;
   }
 
-  /** Asks for a resource, whatever is there. It ends when the record holds the outcome. */
+  /** Asks for a resource, whatever is there. It ends when the request has settled. */
   const fetch =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
@@ -46,6 +47,8 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       });
       const [parameters] = query;
       const outcome = await ask(client, row, parameters as never);
+      // Only the newest request of a record writes, and none after the record was forgotten.
+      if (getState().resources[key]?.[place.query]?.latest !== place.id) return;
       dispatch(
         'data' in outcome
           ? { type: `${key}_REQUEST_SUCCESS`, succeeded: { ...place, ...outcome } }
@@ -53,24 +56,41 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       );
     };
 
+  /** Asks for a resource only where it is missing or out of date. */
+  const load =
+    <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
+    async (dispatch, getState) => {
+      if (isNeeded(select(getState(), key, ...query))) await fetch(key, ...query)(dispatch, getState);
+    };
+
   return {
     reducer: reduceRecords,
     select,
     fetch,
+    load,
     /**
      * The record of a resource for a screen, which asks for it as its row says, and `reload`, which asks again.
-     * `isLoading` already holds at the first drawing. Where `key` is null, nothing is asked for.
+     * `isLoading` already holds at the first drawing. Nothing is asked for while `key`, or the query that the
+     * resource takes, is missing.
      */
-    useResource: <Name extends Key>(key: Name | null, ...query: QueryOf<Table[Name]>) =>
-      useRecord<DataOf<Table[Name]>>(
-        key && {
-          name: key + textOf(query),
-          isAlwaysFresh: rowOf(key).isAlwaysFresh ?? false,
-          readers,
-          select: (state) => select(state, key, ...query),
-          fetch: fetch(key, ...query),
-        },
-      ),
+    useResource: (<Name extends Key>(key: Name | null, ...given: QueryIfKnown<Table[Name]>) => {
+      const isWaiting = given.length > 0 && (given[0] ?? null) === null;
+      const query = given as QueryOf<Table[Name]>;
+      return useRecord<DataOf<Table[Name]>>(
+        key &&
+          !isWaiting && {
+            name: key + textOf(query),
+            isAlwaysFresh: rowOf(key).isAlwaysFresh ?? false,
+            readers,
+            select: (state) => select(state, key, ...query),
+            fetch: fetch(key, ...query),
+          },
+        key && rowOf(key).initial,
+      );
+    }) as UseResource<Table>,
+    /** What a screen shows of a resource that another one, such as the root of its tab, asks for. */
+    useData: <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): DataOf<Table[Name]> =>
+      useSelector((state: ResourcesState) => select(state, key, ...query).data),
     /** Marks records as out of date, so that the screens that show them ask again. */
     invalidate: (...keys: Key[]): RecordsAction => ({ type: 'INVALIDATE_DATA', invalidated: keys }),
     /** Forgets records. Replies that are still under way come to nothing. */

@@ -1,16 +1,41 @@
+import type { DateArray } from '../dates/dateArray.ts';
 import { isRecord } from '../host/index.ts';
+
+/** A record as a service sends it: nothing is known of its members before they are read. */
+export type Row = Readonly<Record<string, unknown>>;
 
 /**
  * A reply that is a list of records. Anything else makes its request fail; an odd place in the list, such as an
  * empty one, costs no more than itself.
  */
-export function readList<Item extends object>(reply: unknown): Item[] {
+export function readList<Item extends object = Row>(reply: unknown): Item[] {
   if (!Array.isArray(reply)) throw new TypeError('The reply is no list');
   return reply.filter((item) => isRecord(item)) as Item[];
 }
 
-/** The same for a reply that is one record. What it lacks shows as missing. */
-export function readRecord<Reply extends object>(reply: unknown): Partial<Reply> {
-  if (!isRecord(reply) || Array.isArray(reply)) throw new TypeError('The reply is no record');
-  return reply as Partial<Reply>;
+/** The same for a reply that is one record. What it lacks shows as missing; an empty list lacks everything. */
+export function readRecord<Reply extends object = Row>(reply: unknown): Partial<Reply> {
+  if (!isRecord(reply)) throw new TypeError('The reply is no record');
+  return (Array.isArray(reply) ? {} : reply) as Partial<Reply>;
+}
+
+/** A text, also one that was sent as a number; empty for anything else. */
+export const readText = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** An identifier as it was sent, because it goes back to the services that way; empty for anything else. */
+export const readId = (value: unknown): string | number =>
+  typeof value === 'string' || typeof value === 'number' ? value : '';
+
+/** A number, also one that was sent as a text such as "1,234.50". */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value.replaceAll(',', '')) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
+/** A calendar date; nothing for what is none, such as a text or a list with an empty place. */
+export function readDate(value: unknown): DateArray | null {
+  return Array.isArray(value) && value.length === 3 && value.every(Number.isInteger)
+    ? (value as DateArray)
+    : null;
 }

@@ -69,14 +69,13 @@ function isA<Kind extends string>(action: { type: string }, kind: Kind): action 
   return kind in action;
 }
 
-/** Ends a request, unless its record is gone or was asked for anew. */
 function settle(
   records: Records,
-  { key, query, id }: Place,
+  { key, query }: Place,
   outcome: (record: StoredRecord) => Partial<StoredRecord>,
 ): Records {
   const record = records[key]?.[query];
-  if (record?.latest !== id) return records;
+  if (!record) return records;
   const settled = { ...record, ...outcome(record), isLoading: false };
   return { ...records, [key]: { ...records[key], [query]: settled } };
 }

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Readers } from './readers.ts';
 import type { Records, RecordsAction } from './records.ts';
-import type { FetchState } from './resource.ts';
+import type { DataOf, FetchState, QueryIfKnown, ResourceTable } from './resource.ts';
 
 /** A store that keeps the records; the reducer of the resources stands in it under this name. */
 export interface ResourcesState {
@@ -23,22 +23,42 @@ interface Reading<Data> {
   fetch: Thunk;
 }
 
-const nothing: FetchState = { data: undefined, isLoading: false, error: null, dataDidInvalidate: false };
+/** A record as a screen finds it. */
+export type ShownRecord<Data> = FetchState<Data> & {
+  /** Asks again, whatever is there. */
+  reload: () => void;
+};
 
-/** Shows one record and asks for it; without a reading, shows and asks for nothing. */
-export function useRecord<Data>(reading: Reading<Data> | null): FetchState<Data> & { reload: () => void } {
+/** Where its key may be missing, so may its data. */
+export interface UseResource<Table extends ResourceTable> {
+  <Key extends keyof Table & string>(
+    key: Key,
+    ...query: QueryIfKnown<Table[Key]>
+  ): ShownRecord<DataOf<Table[Key]>>;
+  <Key extends keyof Table & string>(
+    key: Key | null,
+    ...query: QueryIfKnown<Table[Key]>
+  ): ShownRecord<DataOf<Table[Key]> | undefined>;
+}
+
+/** Shows one record and asks for it; without a reading, shows `initial` and asks for nothing. */
+export function useRecord<Data>(reading: Reading<Data> | null | false, initial: unknown): ShownRecord<Data> {
   const store = useStore<ResourcesState, RecordsAction>();
-  const record = useSelector((state: ResourcesState) =>
-    reading ? reading.select(state) : (nothing as FetchState<Data>),
-  );
+  const record = useSelector((state: ResourcesState) => (reading ? reading.select(state) : null)) ?? {
+    data: initial as Data,
+    isLoading: false,
+    error: null,
+    dataDidInvalidate: false,
+  };
   const reload = () => {
-    reading?.fetch(store.dispatch, store.getState);
+    if (reading) reading.fetch(store.dispatch, store.getState);
   };
 
-  const name = reading?.name;
+  const name = reading ? reading.name : undefined;
   const open = useEffectEvent((opened: string) => {
-    const close = reading?.readers.add(opened);
-    if (reading?.isAlwaysFresh && !reading.select(store.getState()).isLoading) reload();
+    if (!reading) return;
+    const close = reading.readers.add(opened);
+    if (reading.isAlwaysFresh && !reading.select(store.getState()).isLoading) reload();
     return close;
   });
   // Before the first paint, which would else show the record as it was on the last visit.
@@ -51,6 +71,7 @@ export function useRecord<Data>(reading: Reading<Data> | null): FetchState<Data>
   return { ...record, isLoading: record.isLoading || isNeeded(record), reload };
 }
 
-function isNeeded({ dataDidInvalidate, isLoading, error }: FetchState): boolean {
+/** Whether a record has to be asked for: it is missing or out of date, and neither on its way nor failed. */
+export function isNeeded({ dataDidInvalidate, isLoading, error }: FetchState): boolean {
   return dataDidInvalidate && !isLoading && error === null;
 }

@@ -1,4 +1,4 @@
-import type { TextKey, Translate } from '../texts/index.ts';
+import type { TextKey, Translate } from '#core/texts/index.ts';
 import { ACTIVITY_STATUS, type ActivityStatus } from './activityStatus.ts';
 
 /** The lists of the activity tab. */

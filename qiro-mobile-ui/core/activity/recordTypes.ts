@@ -1,4 +1,4 @@
-import type { TextKey } from '../texts/index.ts';
+import type { TextKey } from '#core/texts/index.ts';
 
 /** What the services write in activity records, compared letter by letter. */
 

@@ -1,5 +1,5 @@
 import { fontFaces } from '@zek/responsive-common-ui/font-faces';
-import { line } from '../../line.ts';
+import { line } from '#line';
 import globalStyle from './globalStyle.css?inline';
 
 /** The style of the page as a whole, in force while the app is shown. */

@@ -2,12 +2,12 @@ import { Analytics } from '@zek/adobe-analytics';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
-import { line } from '../../line.ts';
-import { HashRouter } from '../routes/HashRouter.tsx';
-import { mobileStore } from '../store/mobileStore.ts';
-import { i18nInstance, TextProvider } from '../texts/index.ts';
-import { handleAnalyticsEvent } from './analytics.ts';
+import { handleAnalyticsEvent } from '#core/general/analytics.ts';
+import { mobileStore } from '#core/store/mobileStore.ts';
+import { i18nInstance, TextProvider } from '#core/texts/index.ts';
+import { line } from '#line';
 import { GlobalStyle } from './GlobalStyle.tsx';
+import { HashRouter } from './HashRouter.tsx';
 
 /**
  * The screens by the first part of their addresses. Where their code cannot be loaded, nothing of the app is

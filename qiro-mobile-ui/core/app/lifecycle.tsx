@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
-import { mobileStore } from '../store/mobileStore.ts';
+import { mobileStore } from '#core/store/mobileStore.ts';
 import { MobileApp, preloadScreen } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
 

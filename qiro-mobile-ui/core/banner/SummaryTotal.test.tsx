@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { mobileStore } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
 import { renderScreen } from '../../testing/renderScreen.tsx';
 import { reply, standIn } from '../../testing/standIns.ts';
-import { fetchResource } from '../requests/fetchResource.ts';
-import { mobileStore } from '../store/mobileStore.ts';
 import { SummaryTotal } from './SummaryTotal.tsx';
 
 const currencies = [
@@ -18,15 +18,15 @@ async function showBanner(preferredCurrency: string, todayValue: unknown) {
   phone.answer('/asset-value', reply({ todayValue }));
   phone.answer('/platform-currency-summary', reply(currencies));
   const { dispatch } = mobileStore.getStore();
-  await dispatch(fetchResource('PARTICIPANT_SUMMARY'));
-  await dispatch(fetchResource('ASSET_SUMMARY_VALUE'));
-  await dispatch(fetchResource('CURRENCY_SUMMARY'));
+  await dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
+  await dispatch(resources.fetch('ASSET_SUMMARY_VALUE'));
+  await dispatch(resources.fetch('CURRENCY_SUMMARY'));
   return { ...phone, screen: await renderScreen(<SummaryTotal />) };
 }
 
 test.each([
   { preferredCurrency: 'EUR', todayValue: 1000, total: '800.00 EUR' },
-  { preferredCurrency: 'EUR', todayValue: '1000.50', total: '800.40 EUR' },
+  { preferredCurrency: 'EUR', todayValue: '1,000.50', total: '800.40 EUR' },
   { preferredCurrency: 'EUR', todayValue: 0, total: '0.00 EUR' },
   { preferredCurrency: 'EUR', todayValue: undefined, total: 'N/A' },
   { preferredCurrency: 'USD', todayValue: 1000, total: '1,000.00 USD' },
@@ -49,7 +49,7 @@ test('a tap on the logo closes the page in favour of the dashboard, also where t
 
 test('the lists below learn the height of the banner, also when it changes', async () => {
   const { screen } = await showBanner('USD', 1);
-  const topOffset = () => mobileStore.getStore().getState().core.list.topOffset;
+  const topOffset = () => mobileStore.getStore().getState().listTopOffset;
   const banner = screen.container.firstElementChild;
   await expect.poll(topOffset).toBe(64);
   page.getByAltText('company logo').element().setAttribute('style', 'height: 100px');

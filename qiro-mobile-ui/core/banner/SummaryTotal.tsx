@@ -1,10 +1,11 @@
 import { BANNER_CONSTANTS, type BannerAppName, PersistentBanner } from '@zek/responsive-common-ui/banner';
 import { useLayoutEffect, useRef } from 'react';
-import { COMPANY_LOGO, DASHBOARD_URL } from '../configuration/appConfig.ts';
-import { useAppDispatch, useAppSelector } from '../store/mobileStore.ts';
-import { setListTopOffset } from '../store/uiActions.ts';
-import { useTexts } from '../texts/index.ts';
-import { closeWizard } from '../wizards/closeWizard.ts';
+import { closeWizard } from '#core/general/phone.ts';
+import { COMPANY_LOGO } from '#core/general/services.ts';
+import { setListTopOffset } from '#core/store/listTopOffset.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { useData } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { usePreferredCurrency } from './usePreferredCurrency.ts';
 
 /** The banner above the tabs. Its height, which the lists below it need, is kept in the store. */
@@ -12,8 +13,8 @@ export function SummaryTotal({ appName = BANNER_CONSTANTS.APP_NAMES.DEFAULT }: {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const boxReference = useRef<HTMLDivElement>(null);
-  const { ticker = '' } = useAppSelector(({ core }) => core.participant.data);
-  const { todayValue } = useAppSelector(({ core }) => core.assetSummaryValue.data);
+  const { ticker } = useData('PARTICIPANT_SUMMARY');
+  const { todayValue } = useData('ASSET_SUMMARY_VALUE');
   const [currency, rate] = usePreferredCurrency();
 
   // A logo that loads late or a total that needs a second line makes the banner higher.
@@ -30,11 +31,11 @@ export function SummaryTotal({ appName = BANNER_CONSTANTS.APP_NAMES.DEFAULT }: {
       <PersistentBanner
         appName={appName}
         logoUrl={COMPANY_LOGO(ticker)}
-        totalValue={todayValue ? Number.parseFloat(String(todayValue)) * rate : todayValue}
+        totalValue={todayValue && todayValue * rate}
         totalLabel={t('common.total')}
         currency={currency}
         showTotal
-        onLogoClick={() => closeWizard({ value: { url: DASHBOARD_URL, reload: false } })}
+        onLogoClick={() => closeWizard({ value: { url: '/dashboard', reload: false } })}
       />
     </div>
   );

@@ -1,5 +1,5 @@
 import { PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { loadScreen } from '../screens/loadScreen.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
 
 /** The banner with the total value, as both tabs show it. */
 export const TotalAboveTabs = loadScreen(

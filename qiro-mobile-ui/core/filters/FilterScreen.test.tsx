@@ -1,24 +1,28 @@
 import { endOfToday, startOfYear } from 'date-fns';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { activityFilters } from '#core/activity/activityFilters.ts';
+import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
+import { mobileStore } from '#core/store/mobileStore.ts';
 import { renderScreen } from '../../testing/renderScreen.tsx';
-import { buildActionType, RequestStatus } from '../requests/resourceActions.ts';
-import { mobileStore } from '../store/mobileStore.ts';
 import { FilterScreen } from './FilterScreen.tsx';
-import { filterDefinitions, type ListingKey } from './filterDefinitions.ts';
-import { isFilterApplied } from './selectFilteredRecords.ts';
+import { isNarrowed } from './filterRecords.ts';
 
 const thisYear = new Date().getFullYear();
 
 const tap = (name: string) => page.getByText(name, { exact: true }).click();
 
+const allCriteria = { ...activityFilters, ...holdingsFilters };
+
 /** Opens the filter of a listing that has these records. */
-async function openFilter(listing: ListingKey, records: readonly object[]) {
-  const { dispatch, getState } = mobileStore.getStore();
-  dispatch({ type: buildActionType(listing, RequestStatus.REQUEST_SUCCESS), payload: records });
+async function openFilter(listing: keyof typeof allCriteria, records: readonly object[]) {
+  const criteria = allCriteria[listing];
+  const { getState } = mobileStore.getStore();
   const onClose = vi.fn();
-  await renderScreen(<FilterScreen actionPrefix={listing} handleFilterClose={onClose} />);
-  return { onClose, filter: () => filterDefinitions[listing].selector(getState()).filter };
+  await renderScreen(
+    <FilterScreen listing={listing} criteria={criteria} records={records} handleFilterClose={onClose} />,
+  );
+  return { onClose, filter: () => getState().filters[listing] ?? criteria.defaults };
 }
 
 const completedOrder = { orderStatus: 'EXE', entryDate: [2020, 3, 5] };
@@ -38,7 +42,6 @@ test('nothing reaches the listing before Apply, which closes the screen', async 
 test('Clear all takes back every criterion but the status tab', async () => {
   const { filter } = await openFilter('ORDERS', [completedOrder]);
   const before = filter();
-  expect(before.byStatus).toBe('COMPLETED');
   await tap('Entry Date');
   await tap('Prior year');
   await tap('Product Type');
@@ -83,7 +86,7 @@ test.each([
   expect(page.getByTestId('changed-mark').elements()).toHaveLength(example.isMarked ? 1 : 0);
   await tap('Apply');
   expect(filter()).toMatchObject({ grantDateFrom: example.from, grantDateTo: example.to });
-  expect(isFilterApplied('AWARDS_SAR', filter())).toBe(example.isApplied);
+  expect(isNarrowed(holdingsFilters.AWARDS_SAR, filter())).toBe(example.isApplied);
 });
 
 test('amounts of zero can be left out', async () => {
@@ -93,10 +96,4 @@ test('amounts of zero can be left out', async () => {
   await tap('Exclude 0');
   await tap('Apply');
   expect(filter()).toMatchObject({ sarsOutstandingIncludeZero: false });
-});
-
-test('a listing without criteria says so and offers no buttons', async () => {
-  await renderScreen(<FilterScreen actionPrefix="constructor" handleFilterClose={() => {}} />);
-  await expect.element(page.getByText('There are no filters configured for this view')).toBeVisible();
-  await expect.element(page.getByRole('button')).not.toBeInTheDocument();
 });

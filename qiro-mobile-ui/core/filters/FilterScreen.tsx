@@ -1,42 +1,26 @@
 import { Accordion, AccordionSection, Button } from '@zek/responsive-common-ui';
 import { useMemo, useState } from 'react';
-import { InfoMessage } from '../lists/InfoMessage.tsx';
-import { useAppDispatch, useAppSelector } from '../store/mobileStore.ts';
-import { useTexts } from '../texts/index.ts';
+import { useTexts } from '#core/texts/index.ts';
 import styles from './FilterScreen.module.css';
-import { filterDefinitions, isListingKey, type ListingKey } from './filterDefinitions.ts';
-import { applyFilters } from './filterReducers.ts';
-import type { ListingFilter } from './filterSections.ts';
+import type { ListingCriteria, ListingFilter } from './filterSections.ts';
 import { SectionFields } from './SectionFields.tsx';
 import { isSectionChanged, showSections } from './shownSections.ts';
+import { useFilter } from './useFilter.ts';
 
 interface FilterScreenProps {
-  /** The key of the listing to narrow, which may come from the page's address. */
-  actionPrefix: string;
+  listing: string;
+  criteria: ListingCriteria;
+  /** Their dates are what can be chosen. */
+  records: readonly object[];
   /** Called once the filter is applied. */
   handleFilterClose: () => void;
 }
 
 /** Where a participant narrows a listing. Only Apply changes the listing. */
-export function FilterScreen({ actionPrefix, handleFilterClose }: FilterScreenProps) {
+export function FilterScreen({ listing, criteria, records, handleFilterClose }: FilterScreenProps) {
   const t = useTexts();
-  return isListingKey(actionPrefix) ? (
-    <FilterForm listing={actionPrefix} handleFilterClose={handleFilterClose} />
-  ) : (
-    <InfoMessage label={t('common.empty.filter')} style={{ height: '100vh' }} />
-  );
-}
-
-interface FilterFormProps extends Pick<FilterScreenProps, 'handleFilterClose'> {
-  listing: ListingKey;
-}
-
-function FilterForm({ listing, handleFilterClose }: FilterFormProps) {
-  const t = useTexts();
-  const dispatch = useAppDispatch();
-  const { selector, defaults, sections } = filterDefinitions[listing];
-  const appliedFilter = useAppSelector((state) => selector(state).filter);
-  const records = useAppSelector((state) => selector(state).fetch.data);
+  const { sections, defaults } = criteria;
+  const [appliedFilter, applyFilter] = useFilter(listing, criteria);
   const [filter, setFilter] = useState(appliedFilter);
   const [clearCount, setClearCount] = useState(0);
   // Reads the dates of all records, of which there may be thousands.
@@ -48,7 +32,7 @@ function FilterForm({ listing, handleFilterClose }: FilterFormProps) {
   }
 
   function apply() {
-    dispatch(applyFilters(listing, filter));
+    applyFilter(filter);
     handleFilterClose();
   }
 

@@ -1,6 +1,6 @@
 import { Checkbox, DateRangeSelector, RadioGroup } from '@zek/responsive-common-ui';
 import { isSameDay } from 'date-fns';
-import { useTexts } from '../texts/index.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { datePresets } from './datePresets.ts';
 import type { CheckboxesSection, ListingFilter, RadioSection } from './filterSections.ts';
 import { dateIn, type ShownSection } from './shownSections.ts';

@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { expect, test, vi } from 'vitest';
-import { i18nInstance } from '../texts/index.ts';
+import { i18nInstance } from '#core/texts/index.ts';
 import { datePresets } from './datePresets.ts';
 
 test('the ranges to pick at once are whole calendar periods up to today', () => {

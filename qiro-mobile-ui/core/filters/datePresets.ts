@@ -9,7 +9,7 @@ import {
   subMonths,
   subYears,
 } from 'date-fns';
-import type { Translate } from '../texts/index.ts';
+import type { Translate } from '#core/texts/index.ts';
 
 /** The ranges that a participant can choose at once, as of now. */
 export function datePresets(earliest: Date, t: Translate): DateRangeSelectorProps['radioGroupData'] {

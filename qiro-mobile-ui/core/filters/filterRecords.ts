@@ -1,20 +1,22 @@
-import { filterDefinitions, type ListingKey } from './filterDefinitions.ts';
-import type { ListingFilter } from './filterSections.ts';
+import type { ListingCriteria, ListingFilter } from './filterSections.ts';
 import { predicateOf } from './predicateOf.ts';
 
 /** The records of a listing that pass its filter, in their order. */
 export function filterRecords<Row extends object>(
-  key: ListingKey,
+  { sections, recordType }: ListingCriteria,
   filter: ListingFilter,
   records: readonly Row[],
 ): Row[] {
-  const { sections, recordType } = filterDefinitions[key];
-  const criteria = sections.flatMap((section) => {
+  const predicates = sections.flatMap((section) => {
     const passes = predicateOf(section, filter);
     return passes ? [{ member: section.recordProperty, passes }] : [];
   });
-  if (recordType) criteria.push({ member: 'type', passes: (type) => type === recordType });
+  if (recordType) predicates.push({ member: 'type', passes: (type) => type === recordType });
   return records.filter((record) =>
-    criteria.every(({ member, passes }) => passes(Reflect.get(record, member))),
+    predicates.every(({ member, passes }) => passes(Reflect.get(record, member))),
   );
 }
+
+/** Whether the participant has narrowed a listing. The status tab does not count. */
+export const isNarrowed = ({ defaults }: ListingCriteria, filter: ListingFilter): boolean =>
+  Object.entries(defaults).some(([name, value]) => filter[name] !== value);

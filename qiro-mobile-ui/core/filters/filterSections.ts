@@ -1,24 +1,17 @@
-import type { TextKey } from '../texts/index.ts';
+import type { TextKey } from '#core/texts/index.ts';
 
 /** The criteria of one listing: its status tab, date bounds (null: open) and switches, by name. */
 export type ListingFilter = Readonly<Record<string, string | boolean | Date | null>>;
 
-export const FILTER_SECTION_TYPE = {
-  STATUS: 'STATUS',
-  DATE_RANGE: 'DATE_RANGE',
-  CHECKBOXES: 'CHECKBOXES',
-  RADIO: 'RADIO',
-} as const;
-
 interface StatusSection {
-  type: typeof FILTER_SECTION_TYPE.STATUS;
+  type: 'STATUS';
   recordProperty: string;
   /** The status texts of the services by the tab under which they show. */
   statuses: Readonly<Record<string, readonly string[]>>;
 }
 
 export interface DateRangeSection {
-  type: typeof FILTER_SECTION_TYPE.DATE_RANGE;
+  type: 'DATE_RANGE';
   label: TextKey;
   recordProperty: string;
   limiters: { from: string; to: string };
@@ -33,14 +26,14 @@ interface CheckboxLimiter {
 }
 
 export interface CheckboxesSection {
-  type: typeof FILTER_SECTION_TYPE.CHECKBOXES;
+  type: 'CHECKBOXES';
   label: TextKey;
   recordProperty: string;
   limiters: readonly CheckboxLimiter[];
 }
 
 export interface RadioSection {
-  type: typeof FILTER_SECTION_TYPE.RADIO;
+  type: 'RADIO';
   label: TextKey;
   recordProperty: string;
   value: string;
@@ -51,13 +44,13 @@ export interface RadioSection {
 export type FilterSection = StatusSection | DateRangeSection | CheckboxesSection | RadioSection;
 
 export const status = (recordProperty: string, statuses: StatusSection['statuses']): StatusSection => ({
-  type: FILTER_SECTION_TYPE.STATUS,
+  type: 'STATUS',
   recordProperty,
   statuses,
 });
 
 export const dateRange = (label: TextKey, recordProperty: string): DateRangeSection => ({
-  type: FILTER_SECTION_TYPE.DATE_RANGE,
+  type: 'DATE_RANGE',
   label,
   recordProperty,
   limiters: { from: `${recordProperty}From`, to: `${recordProperty}To` },
@@ -67,10 +60,10 @@ export const checkboxes = (
   label: TextKey,
   recordProperty: string,
   ...limiters: readonly CheckboxLimiter[]
-): CheckboxesSection => ({ type: FILTER_SECTION_TYPE.CHECKBOXES, label, recordProperty, limiters });
+): CheckboxesSection => ({ type: 'CHECKBOXES', label, recordProperty, limiters });
 
 export const includeZero = (label: TextKey, recordProperty: string): RadioSection => ({
-  type: FILTER_SECTION_TYPE.RADIO,
+  type: 'RADIO',
   label,
   recordProperty,
   value: `${recordProperty}IncludeZero`,
@@ -80,10 +73,20 @@ export const includeZero = (label: TextKey, recordProperty: string): RadioSectio
   ],
 });
 
-/** The criteria as they stand before the participant changes any, without the status tab. */
-export function defaultsOf(sections: readonly FilterSection[]): ListingFilter {
-  return Object.fromEntries(sections.flatMap(defaultMembers));
+/** What one listing can be narrowed by. */
+export interface ListingCriteria {
+  sections: readonly FilterSection[];
+  /** The criteria before the participant changes any, without the status tab. */
+  defaults: ListingFilter;
+  /** The one record type that a listing shows of a list that it shares. */
+  recordType?: string;
 }
+
+export const criteria = (sections: readonly FilterSection[], recordType?: string): ListingCriteria => ({
+  sections,
+  defaults: Object.fromEntries(sections.flatMap(defaultMembers)),
+  ...(recordType && { recordType }),
+});
 
 function defaultMembers(section: FilterSection): [name: string, value: boolean | null][] {
   switch (section.type) {

@@ -7,7 +7,9 @@ import type {
   ListingFilter,
   RadioSection,
 } from './filterSections.ts';
-import { firstListTime } from './selectFilteredRecords.ts';
+
+/** The day from which dates can be chosen where no record is older. */
+const startTime = new Date();
 
 /** The days between which a date can be chosen. */
 interface DateBounds {
@@ -33,7 +35,7 @@ export const showSections = (
 /** The span of the records' dates, which always reaches to the present at least. */
 function selectDateBounds(records: readonly object[], recordProperty: string): DateBounds {
   const dates = records.map((record) => readDate(Reflect.get(record, recordProperty))).filter(isValid);
-  return { earliest: min([firstListTime, ...dates]), latest: max([new Date(), ...dates]) };
+  return { earliest: min([startTime, ...dates]), latest: max([new Date(), ...dates]) };
 }
 
 /** Records may lack a date, or have a text such as "TBD" in its place. */

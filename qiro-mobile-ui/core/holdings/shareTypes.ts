@@ -1,4 +1,4 @@
-import { line } from '../../line.ts';
+import { line } from '#line';
 
 /** The types of a lot of shares. Only the first two have a listing. */
 export const SHARE_PRODUCT_TYPE = {

@@ -1,11 +1,10 @@
 import { Modal } from '@zek/responsive-common-ui';
-import { handlePostMessage } from '@zek/responsive-common-ui/host';
-import { APP_NAME, type DISCLOSURE_TYPE, HOST_ACTION } from '../configuration/appConfig.ts';
-import { FIRM_PAGE_LINK } from '../configuration/firmPage.ts';
-import { useTexts } from '../texts/index.ts';
+import { tellPhone } from '#core/general/phone.ts';
+import { useTexts } from '#core/texts/index.ts';
 import styles from './DisclosuresModal.module.css';
+import { FIRM_PAGE_LINK } from './firmPage.ts';
 
-export type DisclosureType = keyof typeof DISCLOSURE_TYPE;
+export type DisclosureType = 'ACTIVITY' | 'HOLDINGS';
 
 const blocksOf = {
   ACTIVITY: ['block1', 'block2'],
@@ -54,10 +53,4 @@ function BrokerageAccounts() {
 }
 
 /** The phone app opens the page in the phone's browser, so that this page stays where it is. */
-function openFirmPage() {
-  handlePostMessage({
-    appName: APP_NAME.MOBILE_UI,
-    action: HOST_ACTION.URL,
-    value: { url: FIRM_PAGE_LINK, external_browser: true },
-  });
-}
+const openFirmPage = () => tellPhone('url', { url: FIRM_PAGE_LINK, external_browser: true });

@@ -1,5 +1,5 @@
-import { loadScreen } from '../screens/loadScreen.tsx';
-import { useTexts } from '../texts/index.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { useTexts } from '#core/texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
 

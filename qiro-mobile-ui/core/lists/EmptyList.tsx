@@ -1,4 +1,4 @@
-import { useTexts } from '../texts/index.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { InfoMessage, type InfoMessageProps } from './InfoMessage.tsx';
 
 interface EmptyListProps extends Pick<InfoMessageProps, 'style'> {

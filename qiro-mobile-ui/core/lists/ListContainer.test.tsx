@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { setListTopOffset } from '#core/store/listTopOffset.ts';
+import { mobileStore } from '#core/store/mobileStore.ts';
 import { renderScreen } from '../../testing/renderScreen.tsx';
-import { mobileStore } from '../store/mobileStore.ts';
-import { setListTopOffset } from '../store/uiActions.ts';
 import { EmptyList } from './EmptyList.tsx';
 import { ListContainer, type ListContainerProps } from './ListContainer.tsx';
 import { RecordRow } from './RecordRow.tsx';

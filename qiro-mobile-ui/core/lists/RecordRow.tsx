@@ -1,6 +1,6 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import type { HTMLAttributes, ReactNode } from 'react';
-import { Picture } from '../pictures/Picture.ts';
+import { Picture } from '#core/general/Picture.ts';
 import styles from './RecordRow.module.css';
 
 interface RecordRowProps extends HTMLAttributes<HTMLElement> {

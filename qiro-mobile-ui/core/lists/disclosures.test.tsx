@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderScreen } from '../../testing/renderScreen.tsx';
 import { standIn } from '../../testing/standIns.ts';
-import { FIRM_PAGE_LINK } from '../configuration/firmPage.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import { DisclosuresRow } from './DisclosuresRow.tsx';
+import { FIRM_PAGE_LINK } from './firmPage.ts';
 
 function Listing({ disclosureType }: { disclosureType?: DisclosureType }) {
   const [isOpen, setOpen] = useState(false);

@@ -1,8 +1,8 @@
 import { useWindowHeight } from '@zek/responsive-common-ui/window-height';
-import { useAppSelector } from '../store/mobileStore.ts';
+import { useAppSelector } from '#core/store/mobileStore.ts';
 
 /** The height in px that a list has below the total-value banner, or below `offset` px where one is given. */
 export function useListHeight(offset?: number): number {
-  const topOffset = useAppSelector(({ core }) => core.list.topOffset);
+  const topOffset = useAppSelector(({ listTopOffset }) => listTopOffset);
   return useWindowHeight() - (offset || topOffset);
 }

@@ -1,26 +1,29 @@
-import { configureStore, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppAction } from '../requests/resourceActions.ts';
-import { availableActionsMiddleware, ordersDetailsMiddleware } from './middlewares.ts';
-import { type MobileStoreState, rootReducer } from './rootReducer.ts';
+import { cancellations } from '#core/activity/cancellations.ts';
+import { wizardSessions } from '#core/wizards/sessionVariables.ts';
+import { filters } from './filters.ts';
+import { listTopOffset } from './listTopOffset.ts';
+import { notifications } from './notifications.ts';
+import { resources } from './resources.ts';
 
-export type { MobileStoreState } from './rootReducer.ts';
+/** What was fetched and what was chosen. Everything else follows from it and is derived where it shows. */
+const reducer = combineReducers({
+  resources: resources.reducer,
+  filters,
+  notifications,
+  listTopOffset,
+  cancellations,
+  wizardSessions,
+});
 
-export type AppDispatch = ThunkDispatch<MobileStoreState, undefined, AppAction>;
-export type AppThunk<Result = void> = ThunkAction<Result, MobileStoreState, undefined, AppAction>;
-
-function createStore() {
-  return configureStore({
-    reducer: rootReducer,
-    // The state holds functions, dates and file contents on purpose.
-    middleware: (getDefault) =>
-      getDefault({ serializableCheck: false, immutableCheck: false }).concat(
-        ordersDetailsMiddleware,
-        availableActionsMiddleware,
-      ),
+const createStore = () =>
+  configureStore({
+    reducer,
+    // The state holds functions and dates on purpose.
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
     devTools: import.meta.env.DEV,
   });
-}
 
 let store = createStore();
 
@@ -31,6 +34,10 @@ export const mobileStore = {
     store = createStore();
   },
 };
+
+export type MobileStoreState = ReturnType<typeof reducer>;
+export type AppDispatch = typeof store.dispatch;
+export type AppThunk<Result = void> = ThunkAction<Result, MobileStoreState, undefined, UnknownAction>;
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<MobileStoreState>();

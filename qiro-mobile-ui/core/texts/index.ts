@@ -1,10 +1,10 @@
 import { createTextContext, createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
-import { activityTexts } from './activityTexts.ts';
-import { awardTexts } from './awardTexts.ts';
+import { activityTexts } from '#core/activity/activityTexts.ts';
+import { awardTexts } from '#core/holdings/awardTexts.ts';
+import { holdingsTexts } from '#core/holdings/holdingsTexts.ts';
+import { shareTexts } from '#core/holdings/shareTexts.ts';
 import { commonTexts } from './commonTexts.ts';
-import { holdingsTexts } from './holdingsTexts.ts';
 import { serviceTexts } from './serviceTexts.ts';
-import { shareTexts } from './shareTexts.ts';
 
 export const textResources = {
   en: {

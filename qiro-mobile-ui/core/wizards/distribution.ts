@@ -20,7 +20,7 @@ export type DistributionMethod = (typeof DISTRIBUTION_METHOD)[keyof typeof DISTR
 const { QUICK_SALE, INT_WIRE, US_WIRE, ELECTRONIC_SHARE_TRANSFER, ACH } = DISTRIBUTION_METHOD;
 
 /** The methods for which an election on file may name a form, by the code that it carries. */
-export const DISTRIBUTION_METHOD_BY_CODE: ReadonlyMap<number, DistributionMethod> = new Map([
+export const DISTRIBUTION_METHOD_BY_CODE: ReadonlyMap<unknown, DistributionMethod> = new Map([
   [1437, QUICK_SALE],
   [1294, INT_WIRE],
   [1368, INT_WIRE],

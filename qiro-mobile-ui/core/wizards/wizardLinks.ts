@@ -1,4 +1,4 @@
-import { routeSegment } from '../routes/routeSegment.ts';
+import { routeSegment } from '#core/general/routeSegment.ts';
 
 /** Where the phone app opens a wizard for one record. */
 

@@ -1,16 +1,13 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { Navigate, Route, Routes } from 'react-router';
-import { ACTIVITY_TYPE_PAGES } from '../../core/activity/activityTypes.ts';
-import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
-import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
-import { InfoMessage } from '../../core/lists/InfoMessage.tsx';
-import { fetchResource } from '../../core/requests/fetchResource.ts';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
-import { useAppDispatch } from '../../core/store/mobileStore.ts';
-import { useResource } from '../../core/store/useResource.ts';
-import { useTexts } from '../../core/texts/index.ts';
-import { companySettingsQuery } from '../transactions/companySettings.ts';
-import { PageTransition } from '../transitions/PageTransition.tsx';
+import { ACTIVITY_TYPE_PAGES } from '#core/activity/activityTypes.ts';
+import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { useResource } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
 import { availableActivities } from './availableActivities.ts';
@@ -28,19 +25,14 @@ const TaxPaymentElections = loadScreen(
 
 /** The activity tab: the total value above the lists of what the participant has done. */
 export default function ActivityRoot() {
-  const dispatch = useAppDispatch();
   const availableTypes = useResource('AVAILABLE_TYPES');
   const participant = useResource('PARTICIPANT_SUMMARY');
-  useResource('COMPANY_SETTINGS', companySettingsQuery());
+  const settings = useResource('COMPANY_SETTINGS');
   const assetValue = useResource('ASSET_SUMMARY_VALUE');
-  useResource('CURRENCY_SUMMARY');
+  const currencies = useResource('CURRENCY_SUMMARY');
 
   function loadAgain() {
-    dispatch(fetchResource('AVAILABLE_TYPES'));
-    dispatch(fetchResource('ASSET_SUMMARY_VALUE'));
-    dispatch(fetchResource('PARTICIPANT_SUMMARY'));
-    dispatch(fetchResource('CURRENCY_SUMMARY'));
-    dispatch(fetchResource('COMPANY_SETTINGS', companySettingsQuery()));
+    for (const { reload } of [availableTypes, assetValue, participant, currencies, settings]) reload();
   }
 
   const needed = [availableTypes, participant, assetValue];

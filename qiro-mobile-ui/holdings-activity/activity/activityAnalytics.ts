@@ -1,7 +1,7 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { ACTIVITY_TYPE_PAGES, type ActivityType } from '../../core/activity/activityTypes.ts';
-import { reportClick } from '../../core/app/analytics.ts';
-import type { TextKey, Translate } from '../../core/texts/index.ts';
+import { ACTIVITY_TYPE_PAGES, type ActivityType } from '#core/activity/activityTypes.ts';
+import { reportClick } from '#core/general/analytics.ts';
+import type { TextKey, Translate } from '#core/texts/index.ts';
 
 const { ACTIVITY } = BANNER_CONSTANTS.APP_NAMES;
 

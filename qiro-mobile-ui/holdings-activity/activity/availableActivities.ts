@@ -1,8 +1,4 @@
-import {
-  ACTIVITY_TYPE,
-  type ActivityType,
-  AVAILABLE_ACTIVITY_TYPE,
-} from '../../core/activity/activityTypes.ts';
+import { ACTIVITY_TYPE, type ActivityType, AVAILABLE_ACTIVITY_TYPE } from '#core/activity/activityTypes.ts';
 
 const availableNames = {
   orders: AVAILABLE_ACTIVITY_TYPE.ORDERS,

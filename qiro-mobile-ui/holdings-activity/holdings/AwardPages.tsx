@@ -1,6 +1,5 @@
-import type { Award } from '../../core/requests/replies/index.ts';
+import type { Award } from '#core/holdings/holdingsResources.ts';
 import { awardActions } from './actions/recordActions.ts';
-import { PerformanceView } from './awards/PerformanceView.tsx';
 import { HoldingPages } from './HoldingPages.tsx';
 import type { HoldingsFamily } from './holding.ts';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
@@ -10,17 +9,11 @@ const awards: HoldingsFamily<Award> = {
   route: HOLDINGS_ROUTE.AWARDS,
   listings: awardListings,
   actionsResource: 'AWARDS_ACTIONS',
-  restrictionsResource: 'GRANT_RESTRICTIONS',
   menu: awardActions,
   identify: ({ id }) => id,
 };
 
 /** The pages below the awards tab. */
 export default function AwardPages() {
-  return (
-    <>
-      <HoldingPages family={awards} />
-      <PerformanceView />
-    </>
-  );
+  return <HoldingPages family={awards} />;
 }

@@ -1,6 +1,13 @@
 import { useNavigate } from 'react-router';
-import { FilterScreen } from '../../core/filters/FilterScreen.tsx';
-import { useTexts } from '../../core/texts/index.ts';
+import { FilterScreen } from '#core/filters/FilterScreen.tsx';
+import {
+  type HoldingsListingKey,
+  holdingsFilters,
+  isHoldingsListing,
+} from '#core/holdings/holdingsFilters.ts';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { useData } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import styles from './FilterPage.module.css';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { ListingHeader } from './listing/ListingHeader.tsx';
@@ -15,7 +22,29 @@ export default function FilterPage() {
   return (
     <div className={styles.page}>
       <ListingHeader label={t('common.filter.label')} handleOnClick={goBack} />
-      <FilterScreen actionPrefix={listingId} handleFilterClose={goBack} />
+      {isHoldingsListing(listingId) ? (
+        <ListingFilter listingId={listingId} onClose={goBack} />
+      ) : (
+        <InfoMessage label={t('common.empty.filter')} />
+      )}
     </div>
+  );
+}
+
+interface ListingFilterProps {
+  listingId: HoldingsListingKey;
+  onClose: () => void;
+}
+
+function ListingFilter({ listingId, onClose }: ListingFilterProps) {
+  // Both listings of shares show a part of one list.
+  const isOfShares = listingId === 'SHARES_AWARDS' || listingId === 'SHARES_ESPP';
+  return (
+    <FilterScreen
+      listing={listingId}
+      criteria={holdingsFilters[listingId]}
+      records={useData(isOfShares ? 'SHARES_SUMMARY' : listingId)}
+      handleFilterClose={onClose}
+    />
   );
 }

@@ -2,13 +2,14 @@ import { Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
-import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
-import { EmptyList } from '../../core/lists/EmptyList.tsx';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
-import { useAppSelector } from '../../core/store/mobileStore.ts';
-import { useTexts } from '../../core/texts/index.ts';
-import { PageTransition } from '../transitions/PageTransition.tsx';
+import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { EmptyList } from '#core/lists/EmptyList.tsx';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import { DownloadVeil } from './actions/DownloadVeil.tsx';
+import { useAvailableActions } from './actions/useAvailableActions.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { holdingsTabs } from './holdingsTabs.ts';
@@ -24,9 +25,14 @@ export function HoldingsContent() {
   const navigate = useNavigate();
   const { tab } = useHoldingsPath();
   const ids = useAppSelector(
-    ({ holdings }) => Object.values(HOLDINGS_TAB).filter((id) => holdingsTabs[id].hasRecords(holdings)),
+    (state) => Object.values(HOLDINGS_TAB).filter((id) => holdingsTabs[id].selectRows(state).length > 0),
     shallowEqual,
   );
+  // What may be done with the holdings is asked for as soon as they are known.
+  useAvailableActions('OTHER_HOLDINGS_ACTIONS');
+  useAvailableActions('SHARES_SUMMARY_ACTIONS');
+  useAvailableActions('AWARDS_ACTIONS');
+
   const [firstId] = ids;
   if (!firstId) return <EmptyList label={t('common.type.holdings')} />;
 

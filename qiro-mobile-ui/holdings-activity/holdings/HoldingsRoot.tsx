@@ -1,9 +1,9 @@
 import { NotificationContainer } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
-import { TotalAboveTabs } from '../../core/banner/TotalAboveTabs.tsx';
-import { ErrorSplashScreen } from '../../core/errors/ErrorSplashScreen.tsx';
-import { useAppDispatch, useAppSelector } from '../../core/store/mobileStore.ts';
-import { line } from '../../line.ts';
+import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { line } from '#line';
 import { HoldingsContent } from './HoldingsContent.tsx';
 import styles from './HoldingsRoot.module.css';
 import { HoldingsSkeleton } from './HoldingsSkeleton.tsx';
@@ -14,7 +14,7 @@ import { holdingsTabs } from './holdingsTabs.ts';
 export default function HoldingsRoot() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectHoldingsStatus);
-  const notifications = useAppSelector(({ core }) => core.notifications);
+  const notifications = useAppSelector((state) => state.notifications);
 
   useEffect(() => {
     if (status === 'missing') dispatch(loadHoldings());

@@ -1,6 +1,6 @@
 import { SkeletonPreloader } from '@zek/responsive-common-ui';
 import { PersistentBannerPreloader } from '@zek/responsive-common-ui/banner';
-import { line } from '../../line.ts';
+import { line } from '#line';
 import styles from './HoldingsSkeleton.module.css';
 import { HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { SummaryPreloader } from './summary/SummaryRow.tsx';

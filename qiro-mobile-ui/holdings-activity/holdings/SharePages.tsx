@@ -1,4 +1,4 @@
-import type { Share } from '../../core/requests/replies/index.ts';
+import type { Share } from '#core/holdings/holdingsResources.ts';
 import { shareActions } from './actions/recordActions.ts';
 import { HoldingPages } from './HoldingPages.tsx';
 import type { HoldingsFamily } from './holding.ts';
@@ -9,7 +9,6 @@ const shares: HoldingsFamily<Share> = {
   route: HOLDINGS_ROUTE.SHARES,
   listings: shareListings,
   actionsResource: 'SHARES_SUMMARY_ACTIONS',
-  restrictionsResource: 'SHARE_RESTRICTIONS',
   menu: shareActions,
   identify: ({ unitNumber }) => unitNumber,
 };

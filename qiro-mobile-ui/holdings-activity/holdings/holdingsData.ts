@@ -1,7 +1,5 @@
-import { fetchResource } from '../../core/requests/fetchResource.ts';
-import type { AppThunk, MobileStoreState } from '../../core/store/mobileStore.ts';
-import { selectRecord } from '../../core/store/selectRecord.ts';
-import { companySettingsQuery } from '../transactions/companySettings.ts';
+import type { AppThunk, MobileStoreState } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
 
 const awardLists = [
   'AWARDS_OPTIONS',
@@ -12,53 +10,47 @@ const awardLists = [
   'AWARDS_PC',
 ] as const;
 
-/** What the tab shows, in the order in which it is asked for; what stands together is asked for together. */
-const groups = [
-  ['STOCK_QUOTE'],
-  ['CURRENCY_SUMMARY'],
-  ['PARTICIPANT_SUMMARY'],
-  ['OTHER_HOLDINGS_SUMMARY'],
-  ['SHARES_SUMMARY'],
-  awardLists,
-  ['ASSET_SUMMARY_VALUE'],
+/** What the tab shows, in the order in which it is asked for. */
+const shown = [
+  'STOCK_QUOTE',
+  'CURRENCY_SUMMARY',
+  'PARTICIPANT_SUMMARY',
+  'OTHER_HOLDINGS_SUMMARY',
+  'SHARES_SUMMARY',
+  'COMPANY_SETTINGS',
+  ...awardLists,
+  'ASSET_SUMMARY_VALUE',
 ] as const;
 
-type Group = (typeof groups)[number];
-
-const fetchSettings = () => fetchResource('COMPANY_SETTINGS', companySettingsQuery());
-
-function statusOf(state: MobileStoreState, group: Group) {
-  const records = group.map((key) => selectRecord(state, key));
-  if (records.some((record) => record.isLoading)) return 'loading';
-  if (records.some((record) => record.error)) return 'failed';
-  return records.some((record) => record.dataDidInvalidate) ? 'missing' : 'ready';
-}
-
-/** How far the tab's data are; the settings of the company don't hold it up. */
-export function selectHoldingsStatus(state: MobileStoreState) {
-  const reached = groups.map((group) => statusOf(state, group));
-  return (['missing', 'loading', 'failed'] as const).find((status) => reached.includes(status)) ?? 'ready';
-}
-
-/** Asks for what the tab has not got yet. */
-export const loadHoldings = (): AppThunk => (dispatch, getState) => {
-  for (const group of groups) {
-    if (statusOf(getState(), group) !== 'missing') continue;
-    for (const key of group) {
-      dispatch(fetchResource(key));
-      if (key === 'SHARES_SUMMARY') dispatch(fetchSettings());
-    }
+/** Asks for what the tab has not got yet, and ends when all of it has settled. */
+export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  // The settings say how shares are counted: they are asked for anew with the shares.
+  if (resources.select(getState(), 'SHARES_SUMMARY').dataDidInvalidate) {
+    dispatch(resources.invalidate('COMPANY_SETTINGS'));
   }
+  return Promise.all(shown.map((key) => dispatch(resources.load(key))));
 };
 
 /** Asks for everything anew, after something has failed. */
 export const reloadHoldings = (): AppThunk => (dispatch) => {
-  dispatch(fetchResource('STOCK_QUOTE'));
-  dispatch(fetchResource('CURRENCY_SUMMARY'));
-  dispatch(fetchResource('PARTICIPANT_SUMMARY'));
-  dispatch(fetchSettings());
-  for (const key of awardLists) dispatch(fetchResource(key));
-  dispatch(fetchResource('SHARES_SUMMARY'));
-  dispatch(fetchResource('OTHER_HOLDINGS_SUMMARY'));
-  dispatch(fetchResource('ASSET_SUMMARY_VALUE'));
+  dispatch(resources.invalidate('AWARDS_ACTIONS', 'SHARES_SUMMARY_ACTIONS', 'OTHER_HOLDINGS_ACTIONS'));
+  dispatch(resources.fetch('STOCK_QUOTE'));
+  dispatch(resources.fetch('CURRENCY_SUMMARY'));
+  dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
+  dispatch(resources.fetch('COMPANY_SETTINGS'));
+  for (const key of awardLists) dispatch(resources.fetch(key));
+  dispatch(resources.fetch('SHARES_SUMMARY'));
+  dispatch(resources.fetch('OTHER_HOLDINGS_SUMMARY'));
+  dispatch(resources.fetch('ASSET_SUMMARY_VALUE'));
 };
+
+/** How far the tab's data are; the settings of the company don't hold it up. */
+export function selectHoldingsStatus(state: MobileStoreState): 'missing' | 'loading' | 'failed' | 'ready' {
+  const records = shown
+    .filter((key) => key !== 'COMPANY_SETTINGS')
+    .map((key) => resources.select(state, key));
+  if (records.some(({ dataDidInvalidate, isLoading, error }) => dataDidInvalidate && !isLoading && !error))
+    return 'missing';
+  if (records.some(({ isLoading }) => isLoading)) return 'loading';
+  return records.some(({ error }) => error) ? 'failed' : 'ready';
+}

@@ -1,4 +1,4 @@
-import { routeSegment } from '../../core/routes/routeSegment.ts';
+import { routeSegment } from '#core/general/routeSegment.ts';
 
 export const HOLDINGS_ROUTE = {
   HOLDINGS: '/holdings',

@@ -1,17 +1,18 @@
 import type { ComponentType } from 'react';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
-import type { HoldingsState } from '../../core/store/holdingsReducer.ts';
-import type { TextKey } from '../../core/texts/index.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import type { MobileStoreState } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
+import type { TextKey } from '#core/texts/index.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, type HoldingsTab } from './holdingsRoutes.ts';
-import { summariseShares } from './summary/summariseShares.ts';
+import { selectAwardSummaries, selectShareSummaries } from './summary/selectSummaries.ts';
 
 interface Tab {
   label: TextKey;
   route: string;
   Summary: ComponentType;
-  /** A tab without records is not offered. */
-  hasRecords: (holdings: HoldingsState) => boolean;
+  /** What the tab lists. Without any of it, the tab is not offered. */
+  selectRows: (state: MobileStoreState) => readonly object[];
 }
 
 /** The tabs of the holdings, in their order. */
@@ -20,19 +21,18 @@ export const holdingsTabs = {
     label: 'holdings.awards',
     route: HOLDINGS_ROUTE.AWARDS,
     Summary: loadScreen(async () => (await import('./summary/AwardsSummaryTab.tsx')).default, LoadingTab),
-    hasRecords: ({ awards: { rsa, options, sar, rc, psa, pc } }) =>
-      [rsa, options, sar, rc, psa, pc].some(({ fetch }) => fetch.data.length > 0),
+    selectRows: selectAwardSummaries,
   },
   shares: {
     label: 'holdings.shares',
     route: HOLDINGS_ROUTE.SHARES,
     Summary: loadScreen(async () => (await import('./summary/SharesSummaryTab.tsx')).default, LoadingTab),
-    hasRecords: ({ shares }) => summariseShares(shares.summary.fetch.data).length > 0,
+    selectRows: selectShareSummaries,
   },
   other: {
     label: 'holdings.other',
     route: HOLDINGS_ROUTE.OTHER,
     Summary: loadScreen(async () => (await import('./summary/OtherHoldingsTab.tsx')).default, LoadingTab),
-    hasRecords: ({ other }) => other.summary.fetch.data.length > 0,
+    selectRows: (state) => resources.select(state, 'OTHER_HOLDINGS_SUMMARY').data,
   },
 } satisfies Record<HoldingsTab, Tab>;

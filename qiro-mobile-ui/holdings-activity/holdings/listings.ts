@@ -1,6 +1,6 @@
-import type { Award, Share } from '../../core/requests/replies/index.ts';
-import type { AwardResourceKey } from '../../core/requests/resources.ts';
-import { loadScreen } from '../../core/screens/loadScreen.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import type { Award, AwardResourceKey, Share } from '#core/holdings/holdingsResources.ts';
+import { resources } from '#core/store/resources.ts';
 import {
   awardActions,
   awardActionsUnchecked,
@@ -23,7 +23,7 @@ const DeliveredShareDetails = loadScreen(
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {
   AWARDS_RSA: {
     title: 'holdings.awards.summary.rsa',
-    select: ({ awards }) => awards.rsa,
+    selectRecords: (state) => resources.select(state, 'AWARDS_RSA').data,
     dateOf: ({ grantDate }) => grantDate,
     header: {
       date: 'holdings.awards.rsa.details.issue.date',
@@ -36,7 +36,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
   },
   AWARDS_OPTIONS: {
     title: 'holdings.awards.summary.options',
-    select: ({ awards }) => awards.options,
+    selectRecords: (state) => resources.select(state, 'AWARDS_OPTIONS').data,
     dateOf: ({ grantDate }) => grantDate,
     header: {
       date: 'holdings.awards.esop.details.grant.date',
@@ -49,7 +49,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
   },
   AWARDS_SAR: {
     title: 'holdings.awards.summary.sar',
-    select: ({ awards }) => awards.sar,
+    selectRecords: (state) => resources.select(state, 'AWARDS_SAR').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.sar.details.grant.date', identifier: 'holdings.awards.sar.details.id' },
     rowHeight: 164,
@@ -59,7 +59,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
   },
   AWARDS_RC: {
     title: 'holdings.awards.summary.rc',
-    select: ({ awards }) => awards.rc,
+    selectRecords: (state) => resources.select(state, 'AWARDS_RC').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.rc.details.issue.date', identifier: 'holdings.awards.rc.details.id' },
     rowHeight: 164,
@@ -69,7 +69,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
   },
   AWARDS_PSA: {
     title: 'holdings.awards.summary.psa',
-    select: ({ awards }) => awards.psa,
+    selectRecords: (state) => resources.select(state, 'AWARDS_PSA').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.psa.details.issue.date', identifier: 'holdings.awards.psa.details.id' },
     rowHeight: 164,
@@ -79,7 +79,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
   },
   AWARDS_PC: {
     title: 'holdings.awards.summary.pc',
-    select: ({ awards }) => awards.pc,
+    selectRecords: (state) => resources.select(state, 'AWARDS_PC').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.pc.details.issue.date', identifier: 'holdings.awards.pc.details.id' },
     rowHeight: 164,
@@ -93,7 +93,7 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
 export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Listing<Share>>> = {
   SHARES_ESPP: {
     title: 'holdings.shares.summary.espp',
-    select: ({ shares }) => ({ fetch: shares.summary.fetch, filter: shares.espp.filter }),
+    selectRecords: (state) => resources.select(state, 'SHARES_SUMMARY').data,
     dateOf: ({ purchaseDate }) => purchaseDate,
     header: {
       date: 'holdings.shares.espp.details.purchase.date',
@@ -106,7 +106,7 @@ export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Lis
   },
   SHARES_AWARDS: {
     title: 'holdings.shares.summary.awards',
-    select: ({ shares }) => ({ fetch: shares.summary.fetch, filter: shares.awards.filter }),
+    selectRecords: (state) => resources.select(state, 'SHARES_SUMMARY').data,
     dateOf: ({ acquisitionDate }) => acquisitionDate,
     header: {
       date: 'holdings.shares.awards.details.acquisitions.date',

@@ -1,7 +1,6 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { reportClick } from '../../core/app/analytics.ts';
-import { useAppDispatch } from '../../core/store/mobileStore.ts';
-import { type Translate, useTexts } from '../../core/texts/index.ts';
+import { reportClick } from '#core/general/analytics.ts';
+import { type Translate, useTexts } from '#core/texts/index.ts';
 import { actionLabel } from './actions/actionLabel.ts';
 import { HOLDING_ACTION, type HoldingsClickType } from './actions/holdingActions.ts';
 import { awardListings, shareListings } from './listings.ts';
@@ -11,8 +10,8 @@ interface HoldingsClick {
   eventType: HoldingsClickType;
   /** What the service calls the chosen action. */
   action?: string;
-  /** The details tab that was chosen just now. */
-  selectedTabName?: string;
+  /** The open tab of a record's details. */
+  tabName?: string;
 }
 
 interface ClickedPlace {
@@ -42,17 +41,14 @@ const listings = new Map(Object.entries({ ...awardListings, ...shareListings }))
 /** Reports clicks in a listing or in the details of its records, with the place in which they were made. */
 export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
   const t = useTexts();
-  const dispatch = useAppDispatch();
   const { tab, listingId } = useHoldingsPath();
 
-  return ({ eventType, action = '', selectedTabName }) =>
-    dispatch((_, getState) => {
-      const listingTitle = t.code(listings.get(listingId)?.title);
-      const tabName = selectedTabName ?? getState().holdings.common.selectedDetailsTab ?? '';
-      const clickName = clickNames[eventType]({ t, listingTitle, action, tabName });
-      const place = [t.code(`holdings.${tab}`), listingTitle, tabName];
-      reportClick(t, BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
-        holdingType: place.filter(Boolean).join('|').toLowerCase(),
-      });
+  return ({ eventType, action = '', tabName = '' }) => {
+    const listingTitle = t.code(listings.get(listingId)?.title);
+    const clickName = clickNames[eventType]({ t, listingTitle, action, tabName });
+    const place = [t.code(`holdings.${tab}`), listingTitle, tabName];
+    reportClick(t, BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
+      holdingType: place.filter(Boolean).join('|').toLowerCase(),
     });
+  };
 }

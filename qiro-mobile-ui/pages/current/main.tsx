@@ -1,4 +1,4 @@
-import { showApp } from '../../core/app/lifecycle.tsx';
+import { showApp } from '#core/app/lifecycle.tsx';
 
 const element = document.getElementById('app');
 if (element) showApp(element);

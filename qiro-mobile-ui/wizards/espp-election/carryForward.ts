@@ -1,5 +1,5 @@
-import type { AppDispatch } from '../../core/store/mobileStore.ts';
-import { updateEsppSessionVariable } from '../../core/store/sessionVariables.ts';
+import type { AppDispatch } from '#core/store/mobileStore.ts';
+import { updateEsppSessionVariable } from '#core/wizards/sessionVariables.ts';
 import { ESPP_SESSION_VARIABLE } from '../frame/sessionVariableNames.ts';
 
 /** Keeps or drops both elections, of contribution and of distribution, for future periods. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { DistributionMethod } from '../../core/wizards/distribution.ts';
+import type { DistributionMethod } from '#core/wizards/distribution.ts';
 import { i18nInstance } from '../texts/index.ts';
 import { getDistributionMethodNames } from './distributionMethodNames.ts';
 

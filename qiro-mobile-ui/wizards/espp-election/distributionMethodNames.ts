@@ -1,4 +1,4 @@
-import { DISTRIBUTION_METHOD, type DistributionMethod } from '../../core/wizards/distribution.ts';
+import { DISTRIBUTION_METHOD, type DistributionMethod } from '#core/wizards/distribution.ts';
 import type { Translate } from '../texts/index.ts';
 
 const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE, ACH, INT_WIRE, US_WIRE } = DISTRIBUTION_METHOD;

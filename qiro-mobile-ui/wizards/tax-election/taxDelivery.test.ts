@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { current, earlier, startLine } from '../../line.ts';
+import { current, earlier, startLine } from '#line';
 import { getSubmitAccountNumber } from './taxDelivery.ts';
 import type { TaxShareDeliveryMethod } from './taxElection.ts';
 

@@ -1,4 +1,4 @@
-import { line } from '../../line.ts';
+import { line } from '#line';
 import {
   TAX_CASH_DELIVERY_METHOD,
   TAX_SHARE_DELIVERY_METHOD,

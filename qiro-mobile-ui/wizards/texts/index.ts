@@ -1,5 +1,5 @@
 import { createTextContext, createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
-import { textResources } from '../../core/texts/index.ts';
+import { textResources } from '#core/texts/index.ts';
 import { esppWizardTexts } from './esppWizardTexts.ts';
 import { formTexts } from './formTexts.ts';
 import { taxWizardTexts } from './taxWizardTexts.ts';

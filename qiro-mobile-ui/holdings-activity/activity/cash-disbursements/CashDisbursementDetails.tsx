@@ -1,8 +1,8 @@
 import { FieldGrid } from '@zek/responsive-common-ui/records';
-import { CANCEL_CASH_DISBURSEMENT } from '../../../core/requests/endpoints.ts';
-import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { CashDisbursement } from '#core/activity/activityResources.ts';
+import { SERVICE_PREFIX } from '#core/general/services.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useResource } from '#core/store/resources.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import type { Cancellation } from '../changes/cancelActivity.ts';
 import { ModifyButton } from '../changes/ModifyButton.tsx';
@@ -14,9 +14,9 @@ import { disbursementFields } from './disbursementFields.ts';
 export default function CashDisbursementDetails({
   record,
   status,
-  handleOnClose,
+  handleCancelled,
 }: ActivityDetailsProps<CashDisbursement>) {
-  const { isLoading } = useAppSelector(({ activity }) => activity.cashDisbursements.fetch);
+  const { isLoading } = useResource('CASH_DISBURSEMENTS');
   return (
     <DetailsPanel
       isLoading={isLoading}
@@ -26,7 +26,7 @@ export default function CashDisbursementDetails({
         status === 'PENDING' && (
           <>
             <ModifyButton type="cashDisbursements" referenceNumber={record.referenceNumber} />
-            <CancelButton cancellation={cancellationOf(record)} handleOnClose={handleOnClose} />
+            <CancelButton cancellation={cancellationOf(record)} handleCancelled={handleCancelled} />
           </>
         )
       }
@@ -37,9 +37,9 @@ export default function CashDisbursementDetails({
 }
 
 const cancellationOf = ({ referenceNumber, paymentMethodCode }: CashDisbursement): Cancellation => ({
-  type: 'cashDisbursements',
+  list: 'CASH_DISBURSEMENTS',
   reference: referenceNumber,
-  url: CANCEL_CASH_DISBURSEMENT,
+  url: `${SERVICE_PREFIX.order}/order/cancel-cash-disbursement`,
   data: { referenceNumber, paymentMethodCode, action: 'F' },
   acceptedReply: 0,
 });

@@ -1,6 +1,6 @@
-import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
-import { loadScreen } from '../../../core/screens/loadScreen.tsx';
-import { useResource } from '../../../core/store/useResource.ts';
+import type { CashDisbursement } from '#core/activity/activityResources.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { useResource } from '#core/store/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { disbursementRowFields } from './disbursementFields.ts';
@@ -29,11 +29,18 @@ const cashDisbursementsList: ActivityList<CashDisbursement> = {
     CANCELLED: 'common.type.cancelled.cash-disbursements',
   },
   showsNotifications: true,
-  idOf: ({ referenceNumber }) => referenceNumber,
+  referenceOf: ({ referenceNumber }) => referenceNumber,
   Details: loadScreen(async () => (await import('./CashDisbursementDetails.tsx')).default),
 };
 
 /** The cash that the participant has asked to be paid out. */
 export default function CashDisbursementsContainer() {
-  return <ActivityListScreen list={cashDisbursementsList} records={useResource('CASH_DISBURSEMENTS')} />;
+  const disbursements = useResource('CASH_DISBURSEMENTS');
+  return (
+    <ActivityListScreen
+      list={cashDisbursementsList}
+      records={disbursements}
+      handleOnError={disbursements.reload}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { code, date, number } from '@zek/responsive-common-ui/records';
-import type { CashDisbursement } from '../../../core/requests/replies/index.ts';
-import type { Field } from '../../records/field.ts';
+import type { CashDisbursement } from '#core/activity/activityResources.ts';
+import type { Field } from '#core/records/field.ts';
 
 /** The lines of a cash disbursement in its list. */
 export const disbursementRowFields: readonly Field<CashDisbursement>[] = [

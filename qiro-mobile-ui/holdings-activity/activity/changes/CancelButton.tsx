@@ -1,66 +1,80 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { line } from '../../../line.ts';
-import { useTransactionDisabled } from '../../transactions/useTransactionDisabled.ts';
+import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
+import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { dismissNotification, notify } from '#core/store/notifications.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';
 import styles from './CancelButton.module.css';
 import { type Cancellation, cancelActivity } from './cancelActivity.ts';
-import { cancelTexts, showOutcome } from './showOutcome.ts';
+import { cancelTexts } from './cancelTexts.ts';
 
 interface CancelButtonProps {
   cancellation: Cancellation;
   /** Stands below the question. */
   note?: string | false;
-  handleOnClose: () => void;
+  handleCancelled: () => void;
 }
 
 /** Cancels a record, once the participant has confirmed it, and closes its details. */
-export function CancelButton({ cancellation, note, handleOnClose }: CancelButtonProps) {
-  const { type, reference } = cancellation;
+export function CancelButton({ cancellation, note, handleCancelled }: CancelButtonProps) {
+  const { list, reference } = cancellation;
   const t = useTexts();
   const dispatch = useAppDispatch();
-  const cancel = useAppSelector(({ activity }) => activity[type].cancel);
+  const cancellations = useAppSelector((state) => state.cancellations[list]);
   const [isDisabled, showDisabledNotice] = useTransactionDisabled();
   const [isAsking, setAsking] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
-  const texts = cancelTexts[type];
-  const isOrder = type === 'orders';
-  const isThisRecord = cancel.reference === reference;
+  const { title, question, no, yes, outcomes } = cancelTexts[list];
+  const isOrder = list === 'ORDERS';
+  const own = cancellations.find((other) => other.reference === reference);
   // An order can be tried again at once, a disbursement when its details are opened again.
-  const isBlocked = isOrder ? isThisRecord && cancel.inProgress : hasFailed;
-  const showsProgress = cancel.inProgress && (isOrder || line.showsDisbursementProgress);
+  const isBlocked = isOrder ? own !== undefined : own?.progress === 'accepted' || hasFailed;
+  const showsProgress =
+    cancellations.some(({ progress }) => progress === 'underWay') &&
+    (isOrder || line.showsDisbursementProgress);
 
   function ask() {
-    reportButtonClick(t, type, texts);
+    reportButtonClick(t, isOrder ? 'orders' : 'cashDisbursements', title);
     if (isDisabled) showDisabledNotice();
     else setAsking(true);
   }
 
   async function confirm() {
-    const isAccepted = await dispatch(cancelActivity(cancellation));
-    if (isAccepted === undefined) return;
+    const outcome = await dispatch(cancelActivity(cancellation));
+    if (!outcome) return;
     setAsking(false);
-    setFailed(!isAccepted);
-    dispatch(showOutcome(t, cancellation, isAccepted));
-    if (isAccepted) handleOnClose();
+    setFailed(outcome !== 'accepted');
+
+    const notice = outcomes[outcome];
+    dispatch(dismissNotification(reference));
+    dispatch(
+      notify({
+        id: reference,
+        type: outcome === 'accepted' ? 'ok' : 'error',
+        title: t.code(notice.title),
+        text: t.code(notice.text),
+        timeout: notice.timeout,
+      }),
+    );
+    if (outcome === 'accepted') handleCancelled();
   }
 
   return (
     <>
-      <Button label={t(texts)} onClick={ask} disabled={isBlocked || (isThisRecord && cancel.success)} />
-      <Modal show={isAsking} onClose={() => setAsking(false)} closeOnOutsideClick title={t(texts)}>
+      <Button label={t.code(title)} onClick={ask} disabled={!reference || isBlocked} />
+      <Modal show={isAsking} onClose={() => setAsking(false)} closeOnOutsideClick title={t.code(title)}>
         <div className={styles.question}>
-          <p>{t(`${texts}.confirmation`)}</p>
+          <p>{t.code(question)}</p>
           {note && <p>{note}</p>}
         </div>
         <div className={styles.answers}>
-          <Button label={t(`${texts}.confirmation.no`)} onClick={() => setAsking(false)} />
+          <Button label={t.code(no)} onClick={() => setAsking(false)} />
           <Button
             primary
-            label={showsProgress ? <SpinnerIcon className={styles.spinner} /> : t(`${texts}.confirmation.ok`)}
+            label={showsProgress ? <SpinnerIcon className={styles.spinner} /> : t.code(yes)}
             disabled={showsProgress}
             onClick={confirm}
           />

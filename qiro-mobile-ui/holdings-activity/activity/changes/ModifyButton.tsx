@@ -1,22 +1,20 @@
 import { Button } from '@zek/responsive-common-ui';
-import { handlePostMessage } from '@zek/responsive-common-ui/host';
-import { APP_NAME, HOST_ACTION } from '../../../core/configuration/appConfig.ts';
-import { type TextKey, useTexts } from '../../../core/texts/index.ts';
-import { line } from '../../../line.ts';
-import { useTransactionDisabled } from '../../transactions/useTransactionDisabled.ts';
+import { openTransactionWizard } from '#core/general/phone.ts';
+import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
+import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';
-import type { Cancellation } from './cancelActivity.ts';
 
 const labels = {
   orders: 'activity.orders.view.details.modify.order',
   cashDisbursements: 'activity.cash.disbursements.view.details.modify.disbursement',
-} as const satisfies Record<Cancellation['type'], TextKey>;
+} as const satisfies Record<string, TextKey>;
 
 /** As in paths, the closing "==" of an encrypted reference stays. */
 const queryValue = (reference: string) => encodeURIComponent(reference).replaceAll('%3D', '=');
 
 interface ModifyButtonProps {
-  type: Cancellation['type'];
+  type: keyof typeof labels;
   referenceNumber: string;
 }
 
@@ -26,13 +24,10 @@ export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
   const [isDisabled, showDisabledNotice] = useTransactionDisabled();
 
   const report = () => reportButtonClick(t, type, labels[type]);
-  const openWizard = () =>
-    handlePostMessage({
-      appName: APP_NAME.TRANSACTION_UI,
-      action: HOST_ACTION.OPEN_MODAL,
-      value: `/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`,
-    });
-  const change = () => (isDisabled ? showDisabledNotice() : openWizard());
+  const change = () =>
+    isDisabled
+      ? showDisabledNotice()
+      : openTransactionWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`);
 
   const reportsFirst = type === 'orders' || line.reportsDisbursementChangeFirst;
   const steps = reportsFirst ? [report, change] : [change, report];

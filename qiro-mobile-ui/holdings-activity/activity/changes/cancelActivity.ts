@@ -1,18 +1,11 @@
-import { apiRequest } from '../../../core/configuration/apiRequest.ts';
-import { applyFilters } from '../../../core/filters/filterReducers.ts';
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import {
-  buildActionType,
-  invalidateResource,
-  RequestStatus,
-} from '../../../core/requests/resourceActions.ts';
-import type { AppThunk } from '../../../core/store/mobileStore.ts';
-
-const resources = { orders: 'ORDERS', cashDisbursements: 'CASH_DISBURSEMENTS' } as const;
+import { type CancellableList, isCancelled, updateCancellation } from '#core/activity/cancellations.ts';
+import { apiRequest } from '#core/general/apiRequest.ts';
+import type { AppThunk } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
 
 /** How one record is cancelled. */
 export interface Cancellation {
-  type: keyof typeof resources;
+  list: CancellableList;
   /** Names the record: an outcome belongs to it and to no other. */
   reference: string;
   url: string;
@@ -21,28 +14,44 @@ export interface Cancellation {
   acceptedReply: true | 0;
 }
 
+export type CancellationOutcome = 'accepted' | 'refused' | 'unknown';
+
 /**
- * Cancels a record, has its list loaded anew and, once it is cancelled, shows it there under "Cancelled".
- * Tells whether the services accepted; nothing where another cancellation is still under way, which is then
- * the only one that is sent.
+ * Cancels a record and has its list loaded anew. Nothing is sent, and nothing comes of it, where the record is being
+ * cancelled already.
  */
 export const cancelActivity =
-  ({ type, reference, url, data, acceptedReply }: Cancellation): AppThunk<Promise<boolean | undefined>> =>
+  ({
+    list,
+    reference,
+    url,
+    data,
+    acceptedReply,
+  }: Cancellation): AppThunk<Promise<CancellationOutcome | undefined>> =>
   async (dispatch, getState) => {
-    if (getState().activity[type].cancel.inProgress) return undefined;
+    const { cancellations } = getState();
+    if (!reference || cancellations[list].some((other) => other.reference === reference)) return undefined;
+    dispatch(updateCancellation({ list, reference, progress: 'underWay' }));
 
-    const resource = resources[type];
-    dispatch({ type: buildActionType(resource, RequestStatus.CANCEL_STARTED), payload: reference });
-    const isAccepted = await apiRequest({ method: 'POST', url, data }).then(
-      (reply) => reply.status === 200 && reply.data === acceptedReply,
-      () => false,
+    const reply = await apiRequest({ method: 'POST', url, data }).catch(() => null);
+    const reload = dispatch(resources.fetch(list));
+    const outcome = reply
+      ? reply.status === 200 && reply.data === acceptedReply
+        ? 'accepted'
+        : 'refused'
+      : // The services may have cancelled it all the same: its status tells.
+        await reload.then(() => dispatch(readOutcome(list, reference)));
+    dispatch(
+      updateCancellation({ list, reference, progress: outcome === 'accepted' ? 'accepted' : 'ended' }),
     );
+    return outcome;
+  };
 
-    dispatch(invalidateResource(resource));
-    const { CANCEL_SUCCESS, CANCEL_FAILURE } = RequestStatus;
-    dispatch({ type: buildActionType(resource, isAccepted ? CANCEL_SUCCESS : CANCEL_FAILURE) });
-    const reload = dispatch(fetchResource(resource));
-    // A list that was loaded anew opens on its first tab that has records.
-    if (isAccepted) reload.then(() => dispatch(applyFilters(resource, { byStatus: 'CANCELLED' })));
-    return isAccepted;
+/** How a cancellation ended whose reply was lost, as the reloaded list has it. */
+const readOutcome =
+  (list: CancellableList, reference: string): AppThunk<CancellationOutcome> =>
+  (_, getState) => {
+    const { data, error } = resources.select(getState(), list);
+    if (error !== null) return 'unknown';
+    return isCancelled(list, data, reference) ? 'accepted' : 'refused';
   };

@@ -1,5 +1,5 @@
-import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
-import type { ActivityField } from '../../records/field.ts';
+import type { ActivityStatus } from '#core/activity/activityStatus.ts';
+import type { ActivityField } from '#core/records/field.ts';
 
 /** The fields that show under a status tab. */
 export const fieldsUnder = <Row extends object>(

@@ -1,12 +1,12 @@
 import { Button } from '@zek/responsive-common-ui';
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import type { ReactNode } from 'react';
-import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
-import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
-import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
-import { type TextKey, useTexts } from '../../../core/texts/index.ts';
-import type { ActivityField } from '../../records/field.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { ActivityStatus } from '#core/activity/activityStatus.ts';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import type { ActivityField } from '#core/records/field.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { type TextKey, useTexts } from '#core/texts/index.ts';
 import { reportButtonClick } from '../activityAnalytics.ts';
 import { DetailsPanel } from '../details/DetailsPanel.tsx';
 import { fieldsUnder } from '../details/fieldsUnder.ts';
@@ -26,7 +26,7 @@ interface ElectionPanelProps<Row extends object> {
   hasFailed: boolean;
   handleRefresh: () => void;
   /** Opens the wizard in which an open election can be changed. */
-  handleModify: () => void;
+  handleModify: () => unknown;
   /** Stands below the records. */
   children?: ReactNode;
 }

@@ -1,16 +1,16 @@
 import { utils } from '@zek/responsive-common-ui';
 import { useState } from 'react';
-import type { EsppElection } from '../../../core/requests/replies/index.ts';
-import { useResource } from '../../../core/store/useResource.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { openWizard } from '../../../core/wizards/openWizard.ts';
-import { getEsppWizardLinkByCompositeKey } from '../../../core/wizards/wizardLinks.ts';
-import { RecordsModal } from '../../records/RecordsModal.tsx';
+import type { EsppElection } from '#core/activity/activityResources.ts';
+import { openWizard } from '#core/general/phone.ts';
+import { RecordsModal } from '#core/records/RecordsModal.tsx';
+import { useResource } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { getEsppWizardLinkByCompositeKey } from '#core/wizards/wizardLinks.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { transactionFields } from '../elections/transactionFields.ts';
 import { ViewButton } from '../elections/ViewButton.tsx';
 import type { ActivityDetailsProps } from '../list/activityList.ts';
-import { detailsQuery, mayHaveTransactions, transactionsQuery } from './electionQueries.ts';
+import { detailsQuery } from './detailsQuery.ts';
 import { esppElectionFields } from './esppElectionFields.ts';
 
 /** The details of an election for the stock purchase plan, and the sales that it led to. */
@@ -22,14 +22,20 @@ export default function EsppElectionDetails({
   const t = useTexts();
   const [showsTransactions, setShowsTransactions] = useState(false);
   const details = useResource('ESPP_ELECTIONS_VIEW_DETAILS', detailsQuery(election));
+  const mayHaveTransactions = status === 'COMPLETED' && Boolean(election.referenceNumber);
   const transactions = useResource(
-    mayHaveTransactions(election) ? 'ESPP_ELECTIONS_VIEW_TRANSACTIONS' : null,
-    transactionsQuery(election),
+    'ESPP_ELECTIONS_VIEW_TRANSACTIONS',
+    mayHaveTransactions ? { grantId: election.grantNumber } : null,
   );
   const isLoading = details.isLoading || transactions.isLoading;
   const error = details.error ?? transactions.error;
 
   const { planId, offeringPeriodId, purchaseDate, eventType, electionMade } = election;
+  function refresh() {
+    handleRefresh();
+    transactions.reload();
+  }
+
   return (
     <>
       <ElectionPanel
@@ -39,8 +45,9 @@ export default function EsppElectionDetails({
         records={details.data.map((record) => ({ ...record, eventType, electionMade }))}
         isLoading={isLoading}
         hasFailed={error !== null}
-        handleRefresh={handleRefresh}
+        handleRefresh={refresh}
         handleModify={() =>
+          purchaseDate &&
           openWizard(
             getEsppWizardLinkByCompositeKey({
               planId,
@@ -62,7 +69,7 @@ export default function EsppElectionDetails({
           uniqueId="esppElectionTransactions"
           fields={transactionFields}
           records={{ ...transactions, isLoading, error }}
-          onRefresh={handleRefresh}
+          onRefresh={refresh}
           onClose={() => setShowsTransactions(false)}
         />
       )}

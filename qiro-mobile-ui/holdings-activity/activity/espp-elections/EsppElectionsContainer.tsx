@@ -1,13 +1,12 @@
-import { HOST_MESSAGE } from '../../../core/configuration/appConfig.ts';
-import { useHostMessage } from '../../../core/host/useHostMessage.ts';
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import type { EsppElection } from '../../../core/requests/replies/index.ts';
-import { loadScreen } from '../../../core/screens/loadScreen.tsx';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useResource } from '../../../core/store/useResource.ts';
+import { useState } from 'react';
+import type { EsppElection } from '#core/activity/activityResources.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { useHostMessage } from '#core/general/useHostMessage.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources, useResource } from '#core/store/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
-import { detailsQuery, mayHaveTransactions, transactionsQuery } from './electionQueries.ts';
+import { detailsQuery } from './detailsQuery.ts';
 import { esppElectionDate, esppElectionRowFields } from './esppElectionFields.ts';
 
 const esppElectionsList: ActivityList<EsppElection> = {
@@ -30,30 +29,29 @@ const esppElectionsList: ActivityList<EsppElection> = {
     ],
   },
   recordsName: 'common.type.espp-elections',
-  // Several elections may be on file for one purchase.
-  idOf: (election) => JSON.stringify(election),
-  keyOf: (election) => election,
-  onSelect(election, dispatch) {
-    dispatch(fetchResource('ESPP_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
-    if (mayHaveTransactions(election)) {
-      dispatch(fetchResource('ESPP_ELECTIONS_VIEW_TRANSACTIONS', transactionsQuery(election)));
-    }
-    return true;
-  },
   Details: loadScreen(async () => (await import('./EsppElectionDetails.tsx')).default),
 };
 
 /** What the participant has elected for purchases of the stock purchase plan. */
 export default function EsppElectionsContainer() {
   const dispatch = useAppDispatch();
-  const selected = useAppSelector(({ activity }) => activity.common.selectedViewDetailsId?.key);
+  const elections = useResource('ESPP_ELECTIONS');
+  const [chosen, setChosen] = useState<EsppElection>();
 
+  const askForDetails = (election: EsppElection) =>
+    dispatch(resources.fetch('ESPP_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
   // The wizard may have changed the election.
-  useHostMessage(HOST_MESSAGE.REFETCH_DATA, () => {
-    if (typeof selected === 'object' && 'offeringPeriodId' in selected) {
-      dispatch(fetchResource('ESPP_ELECTIONS_VIEW_DETAILS', detailsQuery(selected)));
-    }
-  });
+  useHostMessage('refetchData', () => chosen && askForDetails(chosen));
 
-  return <ActivityListScreen list={esppElectionsList} records={useResource('ESPP_ELECTIONS')} />;
+  return (
+    <ActivityListScreen
+      list={esppElectionsList}
+      records={elections}
+      handleOnError={elections.reload}
+      handleSelect={(election) => {
+        setChosen(election);
+        askForDetails(election);
+      }}
+    />
+  );
 }

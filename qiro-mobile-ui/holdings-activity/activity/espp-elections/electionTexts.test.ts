@@ -1,5 +1,6 @@
+import { asText } from '@zek/responsive-common-ui/records';
 import { expect, test } from 'vitest';
-import { i18nInstance as t } from '../../../core/texts/index.ts';
+import { i18nInstance as t } from '#core/texts/index.ts';
 import { contributionText, formCode } from './electionTexts.ts';
 
 test.each([
@@ -19,5 +20,5 @@ test.each([
   [{ distributionMethod: 1433, distributionFormType: '1435' }, 'Electronic Share Transfer'],
   [{ distributionMethod: 1433 }, ''],
 ])('%j needs the form %j', (details, text) => {
-  expect(t.code(formCode(details))).toBe(text);
+  expect(t.code(asText(formCode(details)))).toBe(text);
 });

@@ -1,7 +1,8 @@
 import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
-import { ESPP_EVENT_TYPE } from '../../../core/activity/recordTypes.ts';
-import type { EsppElection, EsppElectionDetails } from '../../../core/requests/replies/index.ts';
-import type { Field } from '../../records/field.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import type { EsppElection } from '#core/activity/activityResources.ts';
+import { ESPP_EVENT_TYPE } from '#core/activity/recordTypes.ts';
+import type { Field } from '#core/records/field.ts';
 import { contributionText, formCode } from './electionTexts.ts';
 
 /** The lines of an election in its list. */
@@ -18,10 +19,10 @@ export const esppElectionDate: Field<EsppElection> = {
 };
 
 /** Whoever only contributes has not said yet how the shares are paid out. */
-const isContribution = ({ eventType }: EsppElectionDetails) => eventType === ESPP_EVENT_TYPE.CONTRIBUTIONS;
+const isContribution = ({ eventType }: Row) => eventType === ESPP_EVENT_TYPE.CONTRIBUTIONS;
 
 /** The fields of an election's details. */
-export const esppElectionFields: readonly Field<EsppElectionDetails>[] = [
+export const esppElectionFields: readonly Field<Row>[] = [
   { id: 'eventType', label: 'activity.espp.elections.view.details.event.type', draw: code },
   { id: 'purchaseDate', label: 'activity.espp.elections.view.details.purchase.date', draw: date() },
   { id: 'electionDate', label: 'activity.espp.elections.view.details.election.date', draw: date() },

@@ -1,14 +1,15 @@
-import { TabbedPills, type TabItem } from '@zek/responsive-common-ui';
+import { TabbedPills } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
-import { buildComponentClickProps } from '../../../core/app/analytics.ts';
-import { Picture } from '../../../core/pictures/Picture.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+import type { ActivityStatus } from '#core/activity/activityStatus.ts';
+import { ACTIVITY_STATUS_TABS, type ActivityType } from '#core/activity/activityTypes.ts';
+import { buildComponentClickProps } from '#core/general/analytics.ts';
+import { Picture } from '#core/general/Picture.ts';
+import { useTexts } from '#core/texts/index.ts';
 import styles from './ActivityHeader.module.css';
 import { ActivitySelector } from './ActivitySelector.tsx';
 
 interface ActivityHeaderProps {
-  tabs: readonly TabItem<ActivityStatus>[];
+  type: ActivityType;
   status: ActivityStatus;
   handleTab: (status: ActivityStatus) => void;
   isFilterApplied: boolean;
@@ -17,7 +18,7 @@ interface ActivityHeaderProps {
 
 /** The top of an activity list: which list it is, its filter and its status tabs. */
 export function ActivityHeader({
-  tabs,
+  type,
   status,
   handleTab,
   isFilterApplied,
@@ -29,7 +30,7 @@ export function ActivityHeader({
   return (
     <div className={styles.header}>
       <div className={styles.row}>
-        <ActivitySelector />
+        <ActivitySelector type={type} />
         <button
           type="button"
           {...clickProps}
@@ -44,7 +45,12 @@ export function ActivityHeader({
           <span {...clickProps}>{t('common.activity.header.filter.label')}</span>
         </button>
       </div>
-      <TabbedPills className={styles.tabs} data={tabs} selectedId={status} handleTab={handleTab} />
+      <TabbedPills<ActivityStatus>
+        className={styles.tabs}
+        data={ACTIVITY_STATUS_TABS[type].map(({ id, displayName }) => ({ id, displayName: t(displayName) }))}
+        selectedId={status}
+        handleTab={handleTab}
+      />
     </div>
   );
 }

@@ -1,45 +1,36 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
-import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import type { FetchState } from '@zek/responsive-common-ui/resources';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
-import { ACTIVITY_STATUS_TABS } from '../../../core/activity/activityTypes.ts';
-import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
-import { applyFilters } from '../../../core/filters/filterReducers.ts';
-import { isFilterApplied, selectFilteredRecords } from '../../../core/filters/selectFilteredRecords.ts';
-import { DisclosuresRow } from '../../../core/lists/DisclosuresRow.tsx';
-import { EmptyList } from '../../../core/lists/EmptyList.tsx';
-import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
-import { ListContainer } from '../../../core/lists/ListContainer.tsx';
-import { invalidateResource } from '../../../core/requests/resourceActions.ts';
-import { loadScreen } from '../../../core/screens/loadScreen.tsx';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { updateActivityType, updateActivityViewDetailsId } from '../../../core/store/uiActions.ts';
-import { type TextKey, useTexts } from '../../../core/texts/index.ts';
+import { activityFilters } from '#core/activity/activityFilters.ts';
+import { useFilteredRecords } from '#core/filters/useFilter.ts';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
+import { EmptyList } from '#core/lists/EmptyList.tsx';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { ListContainer } from '#core/lists/ListContainer.tsx';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
 import { ActivityHeader } from './ActivityHeader.tsx';
 import styles from './ActivityListScreen.module.css';
 import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
 import type { ActivityList } from './activityList.ts';
 import { DetailsHeader } from './DetailsHeader.tsx';
+import { statusOf, useStatusTab } from './useStatusTab.ts';
 
-const FilterScreen = loadScreen(
-  async () => (await import('../../../core/filters/FilterScreen.tsx')).FilterScreen,
-);
+const FilterScreen = loadScreen(async () => (await import('#core/filters/FilterScreen.tsx')).FilterScreen);
 
 /** The height of the header, in px. */
 const HEADER_HEIGHT = 119;
 
-interface OpenDetails {
-  id: string;
-  status: ActivityStatus;
-  isClosing: boolean;
-}
-
 interface ActivityListScreenProps<Row extends object> {
   list: ActivityList<Row>;
   records: FetchState<readonly Row[]>;
-  /** Asks again after a failure; where it is missing, for the records alone. */
-  handleOnError?: () => void;
+  /** Asks again after a failure. */
+  handleOnError: () => void;
+  /** Asks for what the details of the chosen record need. Where it returns false, they don't open. */
+  handleSelect?: (record: Row) => unknown;
 }
 
 /** One list of the activity tab, by status, with its filter and the details of its records. */
@@ -47,50 +38,47 @@ export function ActivityListScreen<Row extends object>({
   list,
   records,
   handleOnError,
+  handleSelect,
 }: ActivityListScreenProps<Row>) {
   const { type, resource, Details } = list;
   const t = useTexts();
-  const dispatch = useAppDispatch();
-  const filter = useAppSelector(({ activity }) => activity[type].filter);
-  const notifications = useAppSelector(({ core }) => core.notifications);
+  const notifications = useAppSelector((state) => state.notifications);
+  const [tab, setStatus] = useStatusTab(list, records.data);
+  const [shownRecords, isNarrowed] = useFilteredRecords(
+    resource,
+    activityFilters[resource],
+    records.data,
+    tab.id,
+  );
   const [isFilterOpen, setFilterOpen] = useState(false);
-  const [details, setDetails] = useState<OpenDetails | null>(null);
+  const [details, setDetails] = useState<{ id: string; isClosing: boolean } | null>(null);
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
-  const [firstTab] = ACTIVITY_STATUS_TABS[type];
-  const tabs: readonly { id: ActivityStatus; displayName: TextKey }[] = ACTIVITY_STATUS_TABS[type];
-  const tab = tabs.find(({ id }) => id === filter.byStatus) ?? firstTab;
+  // Before the first picture, which would otherwise show the failure that was left last.
+  const retry = useEffectEvent(() => records.error && handleOnError());
+  useLayoutEffect(() => void retry(), []);
 
-  const loadAgain = handleOnError ?? (() => dispatch(invalidateResource(resource)));
-  const open = useEffectEvent(() => {
-    dispatch(updateActivityType(type));
-    dispatch(applyFilters(resource, { byStatus: firstTab.id }));
-    if (records.error) loadAgain();
-  });
-  // Before the first picture, which would otherwise show the tab, or the failure, that was left last.
-  useLayoutEffect(() => open(), []);
+  /** The whole of a record stands in for a reference that it lacks. */
+  const idOf = (record: Row) => String(list.referenceOf?.(record) || JSON.stringify(record));
+  const findRecord = (id: string) => records.data.find((record) => idOf(record) === id);
+  const openRecord = details && findRecord(details.id);
 
   function select(record: Row) {
     if (list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
-    if (list.onSelect?.(record, dispatch) === false) return;
-    const id = list.idOf(record);
-    dispatch(updateActivityViewDetailsId({ key: list.keyOf?.(record) ?? id, type }));
-    setDetails({ id, status: tab.id, isClosing: false });
+    if (handleSelect?.(record) === false) return;
+    setDetails({ id: idOf(record), isClosing: false });
     if (!list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
   }
 
   /** Another record may have been opened since a button of this one was tapped. */
   const closeDetails = (id?: string) =>
     setDetails((open) => (open && open.id === id ? { ...open, isClosing: true } : open));
-  const findRecord = (id: string) => records.data.find((record) => list.idOf(record) === id);
-  const openRecord = details && findRecord(details.id);
-  // How the cancellation of another record ended would seem to be said of the open one: it waits.
+
+  // Hide other records' notices while details are open: they would seem to be about the open one.
   const shownNotifications = details
-    ? notifications.filter(({ id }) => id === details.id || !findRecord(id))
+    ? notifications.filter(({ id }) => String(id) === details.id || !findRecord(String(id)))
     : notifications;
 
-  const shownRecords = selectFilteredRecords({ filter, fetch: records }, resource);
-  const isNarrowed = isFilterApplied(resource, filter);
   const shortName = list.recordsNames?.[tab.id];
   return (
     <>
@@ -107,7 +95,7 @@ export function ActivityListScreen<Row extends object>({
             isLoading={records.isLoading}
             preloaderRenderer={<ActivityRowPreloader layout={list.row} />}
             isError={Boolean(records.error)}
-            errorRenderer={<ErrorSplashScreen handleOnRefresh={loadAgain} />}
+            errorRenderer={<ErrorSplashScreen handleOnRefresh={handleOnError} />}
             noDataRenderer={
               <EmptyList
                 label={shortName ? t.code(shortName) : `${t(tab.displayName)} ${t.code(list.recordsName)}`}
@@ -129,9 +117,9 @@ export function ActivityListScreen<Row extends object>({
             backToTop
           >
             <ActivityHeader
-              tabs={tabs.map(({ id, displayName }) => ({ id, displayName: t.code(displayName) }))}
+              type={type}
               status={tab.id}
-              handleTab={(byStatus) => dispatch(applyFilters(resource, { byStatus }))}
+              handleTab={(status) => setStatus(status)}
               isFilterApplied={isNarrowed}
               handleFilterClick={() => setFilterOpen(true)}
             />
@@ -146,7 +134,12 @@ export function ActivityListScreen<Row extends object>({
           handleOnClose={() => setFilterOpen(false)}
           handleOnDismiss={() => setFilterOpen(false)}
         >
-          <FilterScreen actionPrefix={resource} handleFilterClose={() => setFilterOpen(false)} />
+          <FilterScreen
+            listing={resource}
+            criteria={activityFilters[resource]}
+            records={records.data}
+            handleFilterClose={() => setFilterOpen(false)}
+          />
         </Stack>
       )}
       <Stack
@@ -161,9 +154,12 @@ export function ActivityListScreen<Row extends object>({
           <Details
             key={details.id}
             record={openRecord}
-            status={details.status}
+            status={statusOf(resource, openRecord) ?? tab.id}
             handleRefresh={() => select(openRecord)}
-            handleOnClose={() => closeDetails(details.id)}
+            handleCancelled={() => {
+              setStatus('CANCELLED', true);
+              closeDetails(details.id);
+            }}
           />
         )}
         {details && !openRecord && <InfoMessage label={t('common.empty')} />}

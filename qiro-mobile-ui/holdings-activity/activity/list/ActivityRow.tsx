@@ -1,7 +1,7 @@
 import { FieldLines, type SkeletonBar, SkeletonBars, showFields } from '@zek/responsive-common-ui/records';
-import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
-import { line } from '../../../line.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import { RecordColumns, RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { line } from '#line';
 import styles from './ActivityRow.module.css';
 import type { ActivityRowLayout } from './activityList.ts';
 

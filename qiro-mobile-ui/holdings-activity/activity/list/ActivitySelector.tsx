@@ -4,10 +4,9 @@ import {
   ACTIVITY_TYPE_PAGES,
   type ActivityType,
   getActivityTypeOptions,
-} from '../../../core/activity/activityTypes.ts';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { updateActivityType } from '../../../core/store/uiActions.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+} from '#core/activity/activityTypes.ts';
+import { useData } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { reportTypeSelected } from '../activityAnalytics.ts';
 import { availableActivities } from '../availableActivities.ts';
 
@@ -15,39 +14,32 @@ import { availableActivities } from '../availableActivities.ts';
 const CHOICE_TIME = 500;
 
 /** Shows which list is open, and opens another one. */
-export function ActivitySelector() {
+export function ActivitySelector({ type }: { type: ActivityType }) {
   const t = useTexts();
-  const dispatch = useAppDispatch();
-  const availableTypes = useAppSelector(({ activity }) => activity.availableTypes.data);
-  const selectedActivity = useAppSelector(({ activity }) => activity.common.selectedActivity);
+  const available = availableActivities(useData('AVAILABLE_TYPES'));
   const [isOpen, setOpen] = useState(false);
-  const [chosen, setChosen] = useState<ActivityType | null>(null);
+  const [choice, setChoice] = useState<{ next: ActivityType } | null>(null);
+  const shown = choice?.next ?? type;
 
   // Who leaves the screen meanwhile must not be brought back, not even while the next one still loads.
   useEffect(() => {
-    if (!chosen) return;
+    if (!choice) return;
     const address = window.location.hash;
     const timer = setTimeout(() => {
-      setChosen(null);
       setOpen(false);
-      if (window.location.hash === address) window.location.hash = ACTIVITY_TYPE_PAGES[chosen].uri;
+      if (window.location.hash === address) window.location.hash = ACTIVITY_TYPE_PAGES[choice.next].uri;
     }, CHOICE_TIME);
     return () => clearTimeout(timer);
-  }, [chosen]);
+  }, [choice]);
 
-  function choose(type: ActivityType) {
-    dispatch(updateActivityType(type));
-    reportTypeSelected(t, type);
-    setChosen(type);
+  function choose(next: ActivityType) {
+    reportTypeSelected(t, next);
+    setChoice({ next });
   }
 
-  const available = availableActivities(availableTypes);
   return (
     <>
-      <Selector
-        selected={t(ACTIVITY_TYPE_PAGES[selectedActivity].displayName)}
-        handleSelect={() => setOpen(true)}
-      />
+      <Selector selected={t(ACTIVITY_TYPE_PAGES[shown].displayName)} handleSelect={() => setOpen(true)} />
       <Modal
         show={isOpen}
         onClose={() => setOpen(false)}
@@ -57,7 +49,7 @@ export function ActivitySelector() {
       >
         <SelectedListItem
           data={getActivityTypeOptions(t).filter(({ id }) => available.includes(id))}
-          selectedActivity={selectedActivity}
+          selectedActivity={shown}
           handleOnClick={choose}
           noBorderLastElement
         />

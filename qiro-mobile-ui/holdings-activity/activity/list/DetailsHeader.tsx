@@ -1,4 +1,4 @@
-import { Picture } from '../../../core/pictures/Picture.ts';
+import { Picture } from '#core/general/Picture.ts';
 import styles from './DetailsHeader.module.css';
 
 interface DetailsHeaderProps {

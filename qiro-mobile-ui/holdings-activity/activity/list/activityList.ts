@@ -1,17 +1,15 @@
 import type { SkeletonBar } from '@zek/responsive-common-ui/records';
 import type { ComponentType } from 'react';
-import type { ActivityStatus } from '../../../core/activity/activityStatus.ts';
-import type { ActivityType } from '../../../core/activity/activityTypes.ts';
-import type { ActivityListingKey } from '../../../core/filters/filterDefinitions.ts';
-import type { AppDispatch } from '../../../core/store/mobileStore.ts';
-import type { ActivitySelection } from '../../../core/store/uiActions.ts';
-import type { TextKey } from '../../../core/texts/index.ts';
-import type { Field } from '../../records/field.ts';
+import type { activityFilters } from '#core/activity/activityFilters.ts';
+import type { ActivityStatus } from '#core/activity/activityStatus.ts';
+import type { ActivityType } from '#core/activity/activityTypes.ts';
+import type { Field } from '#core/records/field.ts';
+import type { TextKey } from '#core/texts/index.ts';
 
 /** What tells one activity list from the others; `ActivityListScreen` does the rest. */
 export interface ActivityList<Row extends object> {
   type: ActivityType;
-  resource: ActivityListingKey;
+  resource: keyof typeof activityFilters;
   /** The names under which the kit knows the list and the panel of details. */
   listId: string;
   detailsId: string;
@@ -22,13 +20,9 @@ export interface ActivityList<Row extends object> {
   /** What it lacks under a tab whose name is left out. */
   recordsNames?: Partial<Record<ActivityStatus, TextKey>>;
   showsNotifications?: boolean;
-  /** Finds a record again after the list was loaded anew. */
-  idOf: (record: Row) => string;
-  /** What the store keeps of the chosen record; its id unless told otherwise. */
-  keyOf?: (record: Row) => ActivitySelection['key'];
-  /** Runs when a record is chosen, as to ask for its details. Where it returns false, they don't open. */
-  onSelect?: (record: Row, dispatch: AppDispatch) => boolean;
-  /** Analytics hear of the choice before `onSelect` runs, not after the details were asked for. */
+  /** Finds a record again after the list was loaded anew. Elections have no reference. */
+  referenceOf?: (record: Row) => string | number;
+  /** Analytics hear of the choice before the details are asked for, not afterwards. */
   reportsClickFirst?: boolean;
   /** The details of one record, loaded on first use. */
   Details: ComponentType<ActivityDetailsProps<Row>>;
@@ -53,6 +47,6 @@ export interface ActivityDetailsProps<Row extends object> {
   status: ActivityStatus;
   /** Chooses the record again, which asks for its details again. */
   handleRefresh: () => void;
-  /** Closes the details. */
-  handleOnClose: () => void;
+  /** Closes the details, and shows the list of what was cancelled. */
+  handleCancelled: () => void;
 }

@@ -1,10 +1,11 @@
 import { FieldGrid } from '@zek/responsive-common-ui/records';
-import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
-import type { Order, OrderTotals } from '../../../core/requests/replies/index.ts';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { sumBy } from '../../../core/summaries/holdingSummary.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { sumBy } from '#core/holdings/holdingSummary.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useResource } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import { ModifyButton } from '../changes/ModifyButton.tsx';
 import { DetailsPanel } from '../details/DetailsPanel.tsx';
@@ -12,24 +13,25 @@ import { fieldsUnder } from '../details/fieldsUnder.ts';
 import type { ActivityDetailsProps } from '../list/activityList.ts';
 import { canCancelOrder, orderCancellation } from './cancelOrder.ts';
 import styles from './OrderViewDetails.module.css';
-import { orderFields } from './orderFields.ts';
+import { orderFields, orderTotals } from './orderFields.ts';
 
-/** The details of an order. The store asks for its totals when the order is chosen. */
+/** The details of an order, and what it costs and brings in all. */
 export default function OrderViewDetails({
   record: order,
   status,
   handleRefresh,
-  handleOnClose,
+  handleCancelled,
 }: ActivityDetailsProps<Order>) {
   const t = useTexts();
   const context = useFieldContext();
   const { hasFractionalShares } = context;
-  const { data, isLoading, error } = useAppSelector(({ activity }) => activity.ordersViewDetails);
+  const query = totalsQuery(order);
+  const totals = useResource('ORDERS_VIEW_DETAILS', query);
 
-  if (error) return <ErrorSplashScreen handleOnRefresh={handleRefresh} />;
+  if (totals.error) return <ErrorSplashScreen handleOnRefresh={handleRefresh} />;
   return (
     <DetailsPanel
-      isLoading={isLoading}
+      isLoading={totals.isLoading}
       skeletonFields={16}
       buttons={
         status === 'OPEN' && (
@@ -41,7 +43,7 @@ export default function OrderViewDetails({
                   hasFractionalShares &&
                   t('activity.orders.view.details.cancel.order.confirmation.fractionalSharesInformation')
                 }
-                handleOnClose={handleOnClose}
+                handleCancelled={handleCancelled}
               />
             )}
             {order.modifiable ? <ModifyButton type="orders" referenceNumber={order.referenceNumber} /> : null}
@@ -51,7 +53,7 @@ export default function OrderViewDetails({
     >
       <FieldGrid
         fields={fieldsUnder(status, orderFields)}
-        record={{ ...order, ...addUp(data) }}
+        record={{ ...order, ...addUp(totals.data) }}
         context={context}
       />
       <p className={styles.note}>{t('activity.orders.view.details.visit.website')}</p>
@@ -59,12 +61,5 @@ export default function OrderViewDetails({
   );
 }
 
-function addUp(totals: readonly OrderTotals[]): OrderTotals {
-  const sumOf = (field: keyof OrderTotals) => totals.reduce(sumBy(field), 0);
-  return {
-    totalFees: sumOf('totalFees'),
-    totalTaxes: sumOf('totalTaxes'),
-    grossProceeds: sumOf('grossProceeds'),
-    netProceeds: sumOf('netProceeds'),
-  };
-}
+const addUp = (totals: readonly Row[]) =>
+  Object.fromEntries(orderTotals.map((name) => [name, totals.reduce(sumBy(name), 0)]));

@@ -1,6 +1,7 @@
-import type { Order } from '../../../core/requests/replies/index.ts';
-import { loadScreen } from '../../../core/screens/loadScreen.tsx';
-import { useResource } from '../../../core/store/useResource.ts';
+import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources, useResource } from '#core/store/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { orderQuantity, orderRowFields } from './orderFields.ts';
@@ -28,11 +29,23 @@ const ordersList: ActivityList<Order> = {
   },
   recordsName: 'common.type.orders',
   showsNotifications: true,
-  idOf: ({ referenceNumberEncrypted }) => referenceNumberEncrypted,
+  referenceOf: ({ referenceNumberEncrypted }) => referenceNumberEncrypted,
   Details: loadScreen(async () => (await import('./OrderViewDetails.tsx')).default),
 };
 
 /** What the participant has ordered, from every plan. */
 export default function OrdersContainer() {
-  return <ActivityListScreen list={ordersList} records={useResource('ORDERS')} />;
+  const dispatch = useAppDispatch();
+  const orders = useResource('ORDERS');
+  return (
+    <ActivityListScreen
+      list={ordersList}
+      records={orders}
+      handleOnError={orders.reload}
+      handleSelect={(order) => {
+        const query = totalsQuery(order);
+        if (query) dispatch(resources.fetch('ORDERS_VIEW_DETAILS', query));
+      }}
+    />
+  );
 }

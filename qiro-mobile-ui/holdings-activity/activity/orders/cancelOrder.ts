@@ -1,15 +1,15 @@
-import { CANCEL_ORDER } from '../../../core/requests/endpoints.ts';
-import type { Order } from '../../../core/requests/replies/index.ts';
+import type { Order } from '#core/activity/activityResources.ts';
+import { SERVICE_PREFIX } from '#core/general/services.ts';
 import type { Cancellation } from '../changes/cancelActivity.ts';
 
 export const orderCancellation = ({ referenceNumberEncrypted: reference }: Order): Cancellation => ({
-  type: 'orders',
+  list: 'ORDERS',
   reference,
-  url: `${CANCEL_ORDER}/${encodeURIComponent(reference)}`,
+  url: `${SERVICE_PREFIX.order}/order/cancel-order/${encodeURIComponent(reference)}`,
   data: {},
   acceptedReply: true,
 });
 
 /** Where parts of shares are traded, the services may refuse to cancel an order for less than one share. */
 export const canCancelOrder = ({ quantity, cancelOrderFlag }: Order, hasFractionalShares: boolean): boolean =>
-  !hasFractionalShares || cancelOrderFlag || !(Number(quantity) < 1);
+  !hasFractionalShares || Boolean(cancelOrderFlag) || !(Number(quantity) < 1);

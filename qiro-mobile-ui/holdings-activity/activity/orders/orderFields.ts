@@ -1,16 +1,16 @@
 import { code, date, number } from '@zek/responsive-common-ui/records';
-import { ORDER_STATUS_CODE } from '../../../core/activity/activityStatus.ts';
-import { SHARE_PRODUCT_TYPE } from '../../../core/holdings/shareTypes.ts';
-import type { Order, OrderTotals } from '../../../core/requests/replies/index.ts';
-import type { ActivityField, Field } from '../../records/field.ts';
-import { shareQuantity } from '../../records/shareQuantity.ts';
+import type { Order } from '#core/activity/activityResources.ts';
+import { ORDER_STATUS_CODE } from '#core/activity/activityStatus.ts';
+import { SHARE_PRODUCT_TYPE } from '#core/holdings/shareTypes.ts';
+import type { ActivityField, Field } from '#core/records/field.ts';
+import { shareQuantity } from '#core/records/shareQuantity.ts';
 
 const price = number(2);
 const quantity = shareQuantity(SHARE_PRODUCT_TYPE.SHARES_ESPP);
 
 /** Orders that have no execution price yet. */
 const { OPN, OPEN, POPN } = ORDER_STATUS_CODE;
-const waiting: readonly string[] = [OPN, OPEN, POPN];
+const waiting: readonly unknown[] = [OPN, OPEN, POPN];
 
 /** The lines of an order in its list. */
 export const orderRowFields: readonly Field<Order>[] = [
@@ -36,11 +36,11 @@ export const orderQuantity: Field<Order> = {
   draw: quantity,
 };
 
-/** An order with what it costs and brings in all. */
-type OrderWithTotals = Order & OrderTotals;
+/** What an order costs and brings in, each the sum over its parts. */
+export const orderTotals = ['totalFees', 'totalTaxes', 'grossProceeds', 'netProceeds'] as const;
 
 /** A total of 0 is none. */
-const total = (id: keyof OrderTotals, label: Field['label']): Field<OrderWithTotals> => ({
+const total = (id: (typeof orderTotals)[number], label: Field['label']): Field<Order> => ({
   id,
   label,
   value: (order) => order[id] || null,
@@ -48,7 +48,7 @@ const total = (id: keyof OrderTotals, label: Field['label']): Field<OrderWithTot
 });
 
 /** The fields of an order's details. Some stand in another place while the order is open. */
-export const orderFields: readonly ActivityField<OrderWithTotals>[] = [
+export const orderFields: readonly ActivityField<Order>[] = [
   { id: 'referenceNumber', label: 'activity.orders.view.details.reference.number' },
   {
     id: 'Source',

@@ -1,9 +1,9 @@
 import { utils } from '@zek/responsive-common-ui';
-import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
-import { useFreshResource } from '../../../core/store/useFreshResource.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { RecordsModal } from '../../records/RecordsModal.tsx';
-import { taxFields } from '../../records/taxFields.ts';
+import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
+import { RecordsModal } from '#core/records/RecordsModal.tsx';
+import { taxFields } from '#core/records/taxFields.ts';
+import { useResource } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { transactionFields } from '../elections/transactionFields.ts';
 import { isTaxTransaction } from './taxElectionFields.ts';
 
@@ -15,7 +15,7 @@ interface TaxElectionModalProps {
 /** The taxes of the vesting that an election is for. */
 export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
   const t = useTexts();
-  const [taxes, reload] = useFreshResource('TAX_PAYMENT_ELECTIONS_VIEW_LAPSES', {
+  const taxes = useResource('TAX_PAYMENT_ELECTIONS_VIEW_LAPSES', {
     parentId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),
   });
@@ -25,7 +25,7 @@ export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
       uniqueId="taxElectionTaxes"
       fields={taxFields}
       records={taxes}
-      onRefresh={reload}
+      onRefresh={taxes.reload}
       onClose={onClose}
     />
   );
@@ -34,7 +34,7 @@ export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
 /** The orders that paid these taxes. */
 export function TransactionsModal({ election, onClose }: TaxElectionModalProps) {
   const t = useTexts();
-  const [transactions, reload] = useFreshResource('TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS', {
+  const transactions = useResource('TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS', {
     grantId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),
   });
@@ -45,7 +45,7 @@ export function TransactionsModal({ election, onClose }: TaxElectionModalProps) 
       fields={transactionFields}
       records={transactions}
       isShown={isTaxTransaction}
-      onRefresh={reload}
+      onRefresh={transactions.reload}
       onClose={onClose}
     />
   );

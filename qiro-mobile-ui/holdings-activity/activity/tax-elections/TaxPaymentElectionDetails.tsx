@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { arraysEqual } from '../../../core/data/dataUtils.ts';
-import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useResource } from '../../../core/store/useResource.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
+import { useData, useResource } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { ViewButton } from '../elections/ViewButton.tsx';
 import type { ActivityDetailsProps } from '../list/activityList.ts';
@@ -19,7 +17,8 @@ export default function TaxPaymentElectionDetails({
   handleRefresh,
 }: ActivityDetailsProps<TaxPaymentElection>) {
   const t = useTexts();
-  const listed = useAppSelector(({ activity }) => activity.taxPaymentElections.fetch.data);
+  const { stockPrice } = useData('STOCK_QUOTE');
+  const listed = useData('TAX_PAYMENT_ELECTIONS', { bidPrice: stockPrice });
   const { data, isLoading, error } = useResource(
     'TAX_PAYMENT_ELECTIONS_VIEW_DETAILS',
     detailsQuery(election),
@@ -59,4 +58,4 @@ export default function TaxPaymentElectionDetails({
 const isSameElection = (one: TaxPaymentElection, other: TaxPaymentElection) =>
   one.awardNumberEncrypted === other.awardNumberEncrypted &&
   one.taxPaymentMethod === other.taxPaymentMethod &&
-  arraysEqual(one.vestDate, other.vestDate);
+  String(one.vestDate) === String(other.vestDate);

@@ -1,6 +1,7 @@
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import type { TaxPaymentElection } from '../../../core/requests/replies/index.ts';
-import { loadScreen } from '../../../core/screens/loadScreen.tsx';
+import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';
@@ -28,20 +29,26 @@ const taxElectionsList: ActivityList<TaxPaymentElection> = {
     ],
   },
   recordsName: 'common.type.tax-payment-elections',
-  idOf: (election) => JSON.stringify(election),
-  keyOf: (election) => election,
   reportsClickFirst: true,
-  onSelect(election, dispatch) {
-    const hasElected = Boolean(election.taxPaymentMethod) && election.taxPaymentMethod !== '0';
-    if (hasElected) dispatch(fetchResource('TAX_PAYMENT_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
-    else openTaxWizard(election);
-    return hasElected;
-  },
   Details: loadScreen(async () => (await import('./TaxPaymentElectionDetails.tsx')).default),
 };
 
 /** How the taxes of vestings are paid, and for which of them the participant may still elect it. */
 export default function TaxPaymentElectionsContainer() {
+  const dispatch = useAppDispatch();
   const [elections, reload] = useTaxElections();
-  return <ActivityListScreen list={taxElectionsList} records={elections} handleOnError={reload} />;
+  return (
+    <ActivityListScreen
+      list={taxElectionsList}
+      records={elections}
+      handleOnError={reload}
+      handleSelect={(election) => {
+        const hasElected = Boolean(election.taxPaymentMethod) && election.taxPaymentMethod !== '0';
+        if (hasElected)
+          dispatch(resources.fetch('TAX_PAYMENT_ELECTIONS_VIEW_DETAILS', detailsQuery(election)));
+        else openTaxWizard(election);
+        return hasElected;
+      }}
+    />
+  );
 }

@@ -1,12 +1,9 @@
 import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
-import { ELECTION_STATUS_GROUPS } from '../../../core/activity/activityStatus.ts';
-import { TAX_PLAN_TYPE, TAX_TRANSACTION_TYPE } from '../../../core/activity/recordTypes.ts';
-import type {
-  ActivityTransaction,
-  TaxPaymentElection,
-  TaxPaymentElectionDetails,
-} from '../../../core/requests/replies/index.ts';
-import type { ActivityField, Field } from '../../records/field.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
+import { ELECTION_STATUS_GROUPS } from '#core/activity/activityStatus.ts';
+import { TAX_PLAN_TYPE, TAX_TRANSACTION_TYPE } from '#core/activity/recordTypes.ts';
+import type { ActivityField, Field } from '#core/records/field.ts';
 
 /** The lines of an election in its list. */
 export const taxElectionRowFields: readonly Field<TaxPaymentElection>[] = [
@@ -21,13 +18,10 @@ export const taxPaymentMethod: Field<TaxPaymentElection> = {
   draw: codeOrNone,
 };
 
-/** An election as its details have it or, where there are none, as it stands in the list. */
-type ShownElection = TaxPaymentElection & Partial<TaxPaymentElectionDetails>;
-
 const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
 
 /** The fields of an election's details. */
-export const taxElectionFields: readonly ActivityField<ShownElection>[] = [
+export const taxElectionFields: readonly ActivityField<Row>[] = [
   { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: codeOrNone },
   { id: 'vestDate', label: 'activity.tax.payment.elections.view.details.vest.date', draw: date() },
   { id: 'actionDate', label: 'activity.tax.payment.elections.view.details.date.of.action', draw: date() },
@@ -71,7 +65,7 @@ export const taxElectionFields: readonly ActivityField<ShownElection>[] = [
 const { TAX, SELL_REMAINING } = TAX_TRANSACTION_TYPE;
 
 /** Of the orders of an award, those that paid its taxes. Restricted cash pays them without a sale. */
-export const isTaxTransaction = ({ planType, transactionType }: ActivityTransaction): boolean =>
+export const isTaxTransaction = ({ planType, transactionType }: Row): boolean =>
   transactionType
     ? transactionType === TAX || transactionType === SELL_REMAINING
     : planType === TAX_PLAN_TYPE.RCA;

@@ -1,14 +1,14 @@
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import type { AppThunk } from '../../../core/store/mobileStore.ts';
-import { notify } from '../../../core/store/notify.ts';
-import { i18nInstance as t } from '../../../core/texts/index.ts';
+import type { AppThunk } from '#core/store/mobileStore.ts';
+import { notify } from '#core/store/notifications.ts';
+import { resources } from '#core/store/resources.ts';
+import { i18nInstance as t } from '#core/texts/index.ts';
 
 /** Fetches a grant's agreement, which the phone app keeps as a file, and says so where that fails. */
 export const downloadAgreement =
   (grantId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(fetchResource('GET_OGC_AGREEMENT_FILE', { grantId }));
-    if (!getState().holdings.ogcAgreementFile.error) return;
+    await dispatch(resources.fetch('GET_OGC_AGREEMENT_FILE', { grantId }));
+    if (!resources.select(getState(), 'GET_OGC_AGREEMENT_FILE', { grantId }).error) return;
     dispatch(
       notify({
         id: `ogcAgreementFileError-${Date.now()}`,

@@ -1,21 +1,15 @@
-import type { DateArray } from '@zek/responsive-common-ui';
-import { handlePostMessage } from '@zek/responsive-common-ui/host';
-import { APP_NAME, HOST_ACTION, MOBILE_ROUTE } from '../../../core/configuration/appConfig.ts';
-import type { Award, Share } from '../../../core/requests/replies/index.ts';
-import type { AppDispatch } from '../../../core/store/mobileStore.ts';
-import {
-  toggleAgreementModal,
-  toggleRestrictionsModal,
-  updateRestrictionSessionData,
-} from '../../../core/store/uiActions.ts';
-import { openWizard } from '../../../core/wizards/openWizard.ts';
-import { getEsppWizardLinkById, getOgcWizardLink } from '../../../core/wizards/wizardLinks.ts';
-import { line } from '../../../line.ts';
+import { openTransactionWizard, openWizard, tellPhone } from '#core/general/phone.ts';
+import type { Award, Share } from '#core/holdings/holdingsResources.ts';
+import type { AppDispatch } from '#core/store/mobileStore.ts';
+import { getEsppWizardLinkById, getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
+import { line } from '#line';
+import type { ShowDialog } from '../dialogs/holdingDialog.ts';
 import { downloadAgreement } from './downloadAgreement.ts';
 import type { HoldingAction } from './holdingActions.ts';
 
 interface ActionTools {
   dispatch: AppDispatch;
+  showDialog: ShowDialog;
   /** Opens the transaction wizard, or says that the company has switched transactions off. */
   startTransaction: () => void;
 }
@@ -24,42 +18,35 @@ interface ActionTools {
  * What the actions that the services offer for a record do in one place of the screen. An action that is
  * missing opens the record's details in a menu, and does nothing as a button.
  */
-export type ActionTable<Row> = Readonly<
-  Partial<Record<HoldingAction, (record: Row, tools: ActionTools) => void>>
->;
-
-export const openTransactionWizard = () =>
-  handlePostMessage({ appName: APP_NAME.TRANSACTION_UI, action: HOST_ACTION.OPEN_MODAL });
-
-function showRestrictions(dispatch: AppDispatch, restrictionId: string, restrictionGrantDate: DateArray) {
-  dispatch(updateRestrictionSessionData({ restrictionGrantDate, restrictionId }));
-  dispatch(toggleRestrictionsModal());
-}
+export type ActionTable<Record> = Readonly<{
+  [Action in HoldingAction]?: (record: Record, tools: ActionTools) => void;
+}>;
 
 export const awardActions: ActionTable<Award> = {
   ACCEPT_AGREEMENT: ({ id }) => openWizard(getOgcWizardLink(id)),
-  VIEW_AGREEMENT: ({ id }, { dispatch }) =>
-    dispatch(line.downloadsAgreements ? downloadAgreement(id) : toggleAgreementModal()),
+  VIEW_AGREEMENT: ({ id }, { dispatch, showDialog }) =>
+    line.downloadsAgreements ? dispatch(downloadAgreement(id)) : showDialog({ kind: 'agreement' }),
   START_MODEL_TRANSACTION: (_, { startTransaction }) => startTransaction(),
-  VIEW_UPDATE_ELECTIONS: () =>
-    handlePostMessage({
-      appName: APP_NAME.MOBILE_UI,
-      action: HOST_ACTION.OPEN_WINDOW,
-      value: MOBILE_ROUTE.ACTIVITY_TAX_PAYMENT_ELECTIONS,
-    }),
-  VIEW_RESTRICTIONS: ({ id, grantDate }, { dispatch }) => showRestrictions(dispatch, id, grantDate),
+  VIEW_UPDATE_ELECTIONS: () => tellPhone('open', '/activity/tax-payment-elections'),
+  VIEW_RESTRICTIONS: ({ id, grantDate }, { showDialog }) =>
+    showDialog({ kind: 'restrictions', resource: 'GRANT_RESTRICTIONS', id, date: grantDate }),
 };
 
 /** The details of awards that nobody exercises leave it to the transaction wizard to refuse. */
 export const awardActionsUnchecked: ActionTable<Award> = {
   ...awardActions,
-  START_MODEL_TRANSACTION: openTransactionWizard,
+  START_MODEL_TRANSACTION: () => openTransactionWizard(),
 };
 
 export const awardShareActions: ActionTable<Share> = {
   START_MODEL_TRANSACTION: (_, { startTransaction }) => startTransaction(),
-  VIEW_RESTRICTIONS: ({ unitNumber, purchaseDate }, { dispatch }) =>
-    showRestrictions(dispatch, unitNumber, purchaseDate),
+  VIEW_RESTRICTIONS: ({ unitNumber, purchaseDate }, { showDialog }) =>
+    showDialog({
+      kind: 'restrictions',
+      resource: 'SHARE_RESTRICTIONS',
+      id: unitNumber,
+      date: purchaseDate,
+    }),
 };
 
 export const shareActions: ActionTable<Share> = {

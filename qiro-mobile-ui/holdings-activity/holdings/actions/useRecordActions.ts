@@ -1,12 +1,15 @@
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { useTransactionDisabled } from '../../transactions/useTransactionDisabled.ts';
+import { openTransactionWizard } from '#core/general/phone.ts';
+import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { useData } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import type { Holding, HoldingsFamily } from '../holding.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import { actionLabel } from './actionLabel.ts';
-import { selectAvailableActions } from './availableActions.ts';
 import { HOLDING_ACTION, type HoldingAction } from './holdingActions.ts';
-import { type ActionTable, openTransactionWizard } from './recordActions.ts';
+import type { ActionTable } from './recordActions.ts';
+import { useAvailableActions } from './useAvailableActions.ts';
 
 /** An entry of a record's menu, or a button below its details. */
 export interface RecordMenuItem {
@@ -17,36 +20,53 @@ export interface RecordMenuItem {
 }
 
 /** The place in which a record's actions are offered. */
-interface Place<Row extends Holding> {
+interface Place<Record extends Holding> {
   eventType: 'DROPDOWN_MENU_ACTION_CLICK' | 'DETAILS_ACTION_CLICK';
-  table: ActionTable<Row>;
+  table: ActionTable<Record>;
+  /** The open tab of the details. */
+  tabName?: string;
   /** For the actions that the table lacks. Where it is missing, the details are open already. */
-  openDetails?: (record: Row) => void;
+  openDetails?: (record: Record) => void;
 }
 
 const isKnown = (action: string): action is HoldingAction => Object.hasOwn(HOLDING_ACTION, action);
 
 /** Gives the actions that a record offers in a place; each tells analytics before it does anything. */
-export function useRecordActions<Row extends Holding>({ actionsResource, identify }: HoldingsFamily<Row>) {
+export function useRecordActions<Record extends Holding>({
+  actionsResource,
+  identify,
+}: HoldingsFamily<Record>) {
   const t = useTexts();
   const dispatch = useAppDispatch();
+  const showDialog = useShowDialog();
   const report = useHoldingsAnalytics();
   const [isDisabled, showNotice] = useTransactionDisabled();
-  const available = useAppSelector((state) => selectAvailableActions(state, actionsResource));
-  const tools = { dispatch, startTransaction: isDisabled ? showNotice : openTransactionWizard };
+  const { data: available } = useAvailableActions(actionsResource);
+  const { startModel } = useData('ASSET_SUMMARY_VALUE');
+  const tools = {
+    dispatch,
+    showDialog,
+    startTransaction: () => (isDisabled ? showNotice() : openTransactionWizard()),
+  };
 
-  return (record: Row, { eventType, table, openDetails }: Place<Row>): RecordMenuItem[] => {
-    const actions = available.get(String(identify(record))) ?? [HOLDING_ACTION.VIEW_DETAILS];
-    return actions
+  function namesOf(record: Record): readonly string[] {
+    const own = available.find(({ id }) => id === identify(record));
+    if (!own) return [HOLDING_ACTION.VIEW_DETAILS];
+    // The service for shares doesn't know whether the participant may try out a transaction.
+    const canModel = startModel && actionsResource === 'SHARES_SUMMARY_ACTIONS';
+    return [...new Set([...own.actions, ...(canModel ? [HOLDING_ACTION.START_MODEL_TRANSACTION] : [])])];
+  }
+
+  return (record: Record, { eventType, table, tabName, openDetails }: Place<Record>): RecordMenuItem[] =>
+    namesOf(record)
       .filter((action) => openDetails || action !== HOLDING_ACTION.VIEW_DETAILS)
       .map((action) => ({
         name: action,
         label: actionLabel(t, action),
         handler() {
-          report({ eventType, action });
+          report({ eventType, action, tabName });
           const act = (isKnown(action) && table[action]) || openDetails;
           act?.(record, tools);
         },
       }));
-  };
 }

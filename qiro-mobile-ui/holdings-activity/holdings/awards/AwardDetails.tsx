@@ -1,13 +1,10 @@
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { shallowEqual } from 'react-redux';
-import type { ListingKey } from '../../../core/filters/filterDefinitions.ts';
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import type { Award } from '../../../core/requests/replies/index.ts';
-import type { AwardResourceKey } from '../../../core/requests/resources.ts';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { selectRecordFor } from '../../../core/store/selectRecord.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { HoldingsListingKey } from '#core/holdings/holdingsFilters.ts';
+import type { Award, AwardResourceKey } from '#core/holdings/holdingsResources.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources, useResource } from '#core/store/resources.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
 import { AwardRecords } from './AwardRecords.tsx';
@@ -19,7 +16,7 @@ import { performanceStock } from './performanceStock.ts';
 import { restrictedCash } from './restrictedCash.ts';
 import { restrictedStock } from './restrictedStock.ts';
 
-const tablesOf: Partial<Record<ListingKey, AwardTables>> = {
+const tablesOf: Partial<Record<HoldingsListingKey, AwardTables>> = {
   AWARDS_RSA: restrictedStock,
   AWARDS_OPTIONS: options,
   AWARDS_SAR: appreciationRights,
@@ -29,49 +26,50 @@ const tablesOf: Partial<Record<ListingKey, AwardTables>> = {
 } satisfies Record<AwardResourceKey, AwardTables>;
 
 /** The details of an award of any type. */
-export default function AwardDetails({ listingId, record }: DetailsViewProps<Award>) {
+export default function AwardDetails({ listingId, record, onTab }: DetailsViewProps<Award>) {
   const tables = tablesOf[listingId];
-  return tables && <AwardTabs award={record} tables={tables} />;
+  return tables && <AwardTabs award={record} tables={tables} onTab={onTab} />;
+}
+
+interface AwardTabsProps extends Pick<DetailsViewProps<Award>, 'onTab'> {
+  award: Award;
+  tables: AwardTables;
 }
 
 /** What is known of the award itself, then a tab for each list that belongs to it. */
-function AwardTabs({ award, tables }: { award: Award; tables: AwardTables }) {
+function AwardTabs({ award, tables, onTab }: AwardTabsProps) {
   const { product, informationTab, information, lists, requests } = tables;
   const query = { product, id: award.id };
   const dispatch = useAppDispatch();
   const context = useFieldContext();
 
+  // All lists are asked for when the award opens, so that their tabs need not load.
   const loadLists = useEffectEvent(() => {
     for (const resource of requests ?? lists.map((list) => list.resource)) {
-      dispatch(fetchResource(resource, query));
+      dispatch(resources.fetch(resource, query));
     }
   });
   useLayoutEffect(() => loadLists(), []);
 
-  const shown = useAppSelector(
-    (state) =>
-      lists.filter(({ resource, isOptional }) => {
-        const { data, isLoading, error } = selectRecordFor(state, resource, query);
-        return !isOptional || (!isLoading && error === null && data.length > 0);
-      }),
-    shallowEqual,
-  );
-  const isTabLoading = useAppSelector((state) =>
-    lists.some(({ resource, isOptional }) => isOptional && selectRecordFor(state, resource, query).isLoading),
-  );
+  const hasOptionalList = lists.some(({ isOptional }) => isOptional);
+  const optional = useResource('TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS', hasOptionalList ? query : null);
+  const showsOptionalList = !optional.isLoading && optional.error === null && optional.data.length > 0;
 
   return (
     <DetailsLayout
-      isTabLoading={isTabLoading}
+      isTabLoading={optional.isLoading}
+      onTab={onTab}
       tabs={[
         {
           label: informationTab,
           content: <FieldGrid fields={information} record={award} context={context} />,
         },
-        ...shown.map((list) => ({
-          label: list.tab,
-          content: <AwardRecords award={award} product={product} list={list} />,
-        })),
+        ...lists
+          .filter(({ isOptional }) => !isOptional || showsOptionalList)
+          .map((list) => ({
+            label: list.tab,
+            content: <AwardRecords award={award} product={product} list={list} />,
+          })),
       ]}
     />
   );

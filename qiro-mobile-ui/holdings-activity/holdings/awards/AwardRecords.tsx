@@ -1,11 +1,10 @@
 import { utils } from '@zek/responsive-common-ui';
+import type { Row } from '@zek/responsive-common-ui/resources';
 import { useState } from 'react';
-import { fetchResource } from '../../../core/requests/fetchResource.ts';
-import type { Award, DetailsRow } from '../../../core/requests/replies/index.ts';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { selectRecordFor } from '../../../core/store/selectRecord.ts';
-import { DetailsRecordList } from '../../records/DetailsRecordList.tsx';
-import { TaxesModal } from '../modals/TaxesModal.tsx';
+import type { Award } from '#core/holdings/holdingsResources.ts';
+import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
+import { useResource } from '#core/store/resources.ts';
+import { TaxesModal } from '../dialogs/TaxesModal.tsx';
 import type { AwardList, AwardTables } from './awardTables.ts';
 
 interface AwardRecordsProps extends Pick<AwardTables, 'product'> {
@@ -16,17 +15,15 @@ interface AwardRecordsProps extends Pick<AwardTables, 'product'> {
 /** One list in an award's details, such as its vestings, whose taxes open over it. */
 export function AwardRecords({ award, product, list }: AwardRecordsProps) {
   const { uniqueId, resource, fields, hasTaxes } = list;
-  const query = { product, id: award.id };
-  const dispatch = useAppDispatch();
-  const records = useAppSelector((state) => selectRecordFor(state, resource, query));
+  const records = useResource(resource, { product, id: award.id });
   const [vestDate, setVestDate] = useState<number | null>(null);
   return (
     <>
-      <DetailsRecordList<DetailsRow>
+      <DetailsRecordList<Row>
         uniqueId={uniqueId}
         fields={fields}
         records={records}
-        onRefresh={() => dispatch(fetchResource(resource, query))}
+        onRefresh={records.reload}
         onView={hasTaxes && ((vesting) => setVestDate(utils.getUTCDate(vesting.vestDate)))}
         canView={hasTaxes}
       />

@@ -1,6 +1,6 @@
-import { code, date, number, overflowing } from '@zek/responsive-common-ui/records';
-import { price, stockCurrency } from '../../records/amounts.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import { asText, code, date, number, overflowing } from '@zek/responsive-common-ui/records';
+import { price, stockCurrency } from '#core/records/amounts.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
@@ -18,7 +18,7 @@ export const appreciationRights: AwardTables = {
     {
       id: 'grantType',
       label: details('grant.type'),
-      value: ({ grantType }, { t }) => t.code(grantType),
+      value: ({ grantType }, { t }) => t.code(asText(grantType)),
       draw: overflowing,
     },
     { id: 'planID', label: details('plan.id') },

@@ -1,8 +1,7 @@
 import { date, number } from '@zek/responsive-common-ui/records';
-import type { Award } from '../../../core/requests/replies/index.ts';
-import type { AwardResourceKey } from '../../../core/requests/resources.ts';
-import { identifier } from '../../records/identifier.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Award, AwardResourceKey } from '#core/holdings/holdingsResources.ts';
+import { identifier } from '#core/records/identifier.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../listing/valueField.ts';
 import { withPerformanceHint } from './performanceHint.tsx';

@@ -1,7 +1,8 @@
-import type { Award, DetailsRow } from '../../../core/requests/replies/index.ts';
-import type { TextKey } from '../../../core/texts/index.ts';
-import { amount } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import type { Award } from '#core/holdings/holdingsResources.ts';
+import { amount } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import type { TextKey } from '#core/texts/index.ts';
 import type { GRANT_PRODUCT } from './awardTypes.ts';
 
 /** A list in an award's details, which has a tab of its own. */
@@ -15,9 +16,9 @@ export interface AwardList {
     | 'GRANTS_EXERCISE'
     | 'SHARES_TRANSACTIONS'
     | 'TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS';
-  fields: readonly Field<DetailsRow>[];
+  fields: readonly Field<Row>[];
   /** The vestings whose taxes can be shown; none where it is missing. */
-  hasTaxes?: (vesting: DetailsRow) => boolean;
+  hasTaxes?: (vesting: Row) => boolean;
   /** The tab shows only once there is something in the list. */
   isOptional?: boolean;
 }
@@ -32,10 +33,10 @@ export interface AwardTables {
   requests?: readonly AwardList['resource'][];
 }
 
-export const hasTaxInfo = ({ displayTaxInfo }: DetailsRow) => Boolean(displayTaxInfo);
+export const hasTaxInfo = ({ displayTaxInfo }: Row) => Boolean(displayTaxInfo);
 
 /** What the vesting of a cash award paid out. */
-export const payoutFields = (type: 'rc' | 'pc'): readonly Field<DetailsRow>[] => [
+export const payoutFields = (type: 'rc' | 'pc'): readonly Field<Row>[] => [
   { id: 'totalTaxesPaid', label: `holdings.awards.${type}.vestings.total.taxes.paid`, ...amount },
   { id: 'amountDelivered', label: `holdings.awards.${type}.vestings.amount.delivered`, ...amount },
   { id: 'amountPending', label: `holdings.awards.${type}.vestings.amount.pending`, ...amount },

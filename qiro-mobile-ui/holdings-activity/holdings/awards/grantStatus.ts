@@ -1,5 +1,5 @@
-import type { TextKey } from '../../../core/texts/index.ts';
-import type { Draw } from '../../records/field.ts';
+import type { Draw } from '#core/records/field.ts';
+import type { TextKey } from '#core/texts/index.ts';
 
 /** What a grant's acceptance status reads as. */
 const GRANT_STATUS_LABEL: ReadonlyMap<string, TextKey> = new Map([

@@ -1,8 +1,8 @@
-import { date, number, overflowing } from '@zek/responsive-common-ui/records';
-import type { DetailsRow } from '../../../core/requests/replies/index.ts';
-import { amount, price, stockCurrency } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import { asText, date, number, overflowing } from '@zek/responsive-common-ui/records';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { amount, price, stockCurrency } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
@@ -11,7 +11,7 @@ const details = textsIn('holdings.awards.esop.details');
 const vestings = textsIn('holdings.awards.esop.vestings');
 const exercise = textsIn('holdings.awards.esop.excercise');
 
-export const futureVestingFields: readonly Field<DetailsRow>[] = [
+export const futureVestingFields: readonly Field<Row>[] = [
   { id: 'toVest', label: vestings('to.vest') },
   { id: 'canceled', label: vestings('canceled') },
   { id: 'vestDate', label: vestings('vest.date'), draw: date() },
@@ -26,7 +26,7 @@ export const options: AwardTables = {
     {
       id: 'grantType',
       label: details('grant.type'),
-      value: ({ grantType }, { t }) => t.code(grantType),
+      value: ({ grantType }, { t }) => t.code(asText(grantType)),
       draw: overflowing,
     },
     { id: 'planID', label: details('plan.id') },

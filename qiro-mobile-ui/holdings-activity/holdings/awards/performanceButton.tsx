@@ -1,10 +1,9 @@
 import { IconButton } from '@zek/responsive-common-ui';
-import { Picture } from '../../../core/pictures/Picture.ts';
-import type { Award } from '../../../core/requests/replies/index.ts';
-import { useAppDispatch } from '../../../core/store/mobileStore.ts';
-import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import type { Draw } from '../../records/field.ts';
+import { Picture } from '#core/general/Picture.ts';
+import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
+import type { Draw } from '#core/records/field.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import styles from './performanceButton.module.css';
 
 /** Adds to a target, where the final size of the award is open, a button that shows what it may become. */
@@ -14,20 +13,20 @@ export const withPerformanceButton =
     award.potentialValue ? (
       <div className={styles.target} data-testid="rstacked-container">
         {draw(value, context, award)}
-        <PerformanceButton awardId={award.id} />
+        <PerformanceButton potentialValue={award.potentialValue} />
       </div>
     ) : (
       draw(value, context, award)
     );
 
-function PerformanceButton({ awardId }: { awardId: string }) {
+function PerformanceButton({ potentialValue }: { potentialValue: PotentialValue }) {
   const t = useTexts();
-  const dispatch = useAppDispatch();
+  const showDialog = useShowDialog();
   return (
     <IconButton
       data-testid="view-button"
       iconSrc={Picture.Eye}
-      onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}
+      onClick={() => showDialog({ kind: 'performance', potentialValue })}
     >
       {t('common.button.performance')}
     </IconButton>

@@ -1,8 +1,8 @@
 import { date, number, overflowing } from '@zek/responsive-common-ui/records';
-import type { DetailsRow } from '../../../core/requests/replies/index.ts';
-import { amount } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { amount } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
@@ -11,7 +11,7 @@ import { withPerformanceButton } from './performanceButton.tsx';
 const details = textsIn('holdings.awards.pc.details');
 const vestings = textsIn('holdings.awards.pc.vestings');
 
-const vestingFields: readonly Field<DetailsRow>[] = [
+const vestingFields: readonly Field<Row>[] = [
   { id: 'vestDate', label: vestings('vest.date'), draw: date() },
   { id: 'currentTargetAmount', label: vestings('current.target.amount'), ...amount },
   { id: 'appliedMultiplier', label: vestings('applied.multiplier'), draw: number(6) },

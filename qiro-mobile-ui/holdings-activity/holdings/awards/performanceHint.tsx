@@ -1,12 +1,11 @@
 import { IconButton, Tooltip } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { asText } from '@zek/responsive-common-ui/records';
-import { Picture } from '../../../core/pictures/Picture.ts';
-import type { Award } from '../../../core/requests/replies/index.ts';
-import { useAppDispatch } from '../../../core/store/mobileStore.ts';
-import { updateHoldingsViewPerformanceId } from '../../../core/store/uiActions.ts';
-import { type TextKey, useTexts } from '../../../core/texts/index.ts';
-import type { Draw } from '../../records/field.ts';
+import { Picture } from '#core/general/Picture.ts';
+import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
+import type { Draw } from '#core/records/field.ts';
+import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import styles from './performanceHint.module.css';
 
 /** Adds to a value, where the final size of the award is open, a hint that leads to what it may become. */
@@ -15,13 +14,15 @@ export const withPerformanceHint =
   (value, context, award) => (
     <span className={styles.value}>
       {draw(value, context, award)}
-      {award.potentialValue && <PerformanceHint awardId={award.id} text={context.t.code(hint)} />}
+      {award.potentialValue && (
+        <PerformanceHint potentialValue={award.potentialValue} text={context.t.code(hint)} />
+      )}
     </span>
   );
 
-function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
+function PerformanceHint({ potentialValue, text }: { potentialValue: PotentialValue; text: string }) {
   const t = useTexts();
-  const dispatch = useAppDispatch();
+  const showDialog = useShowDialog();
   return (
     <Tooltip
       width={176}
@@ -31,7 +32,7 @@ function PerformanceHint({ awardId, text }: { awardId: string; text: string }) {
       content={
         <div className={styles.hint}>
           {text}
-          <IconButton onClick={() => dispatch(updateHoldingsViewPerformanceId(awardId))}>
+          <IconButton onClick={() => showDialog({ kind: 'performance', potentialValue })}>
             <img src={Picture.Eye} alt="view transaction" aria-hidden />
             {t('holdings.tooltip.action.view.performance')}
           </IconButton>

@@ -1,6 +1,6 @@
 import { date, entries, number, overflowing } from '@zek/responsive-common-ui/records';
-import { price, stockCurrency } from '../../records/amounts.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import { price, stockCurrency } from '#core/records/amounts.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';

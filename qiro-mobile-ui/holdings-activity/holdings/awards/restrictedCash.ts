@@ -1,6 +1,6 @@
 import { date, overflowing } from '@zek/responsive-common-ui/records';
-import { amount } from '../../records/amounts.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import { amount } from '#core/records/amounts.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import { type AwardTables, hasTaxInfo, payoutFields } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';

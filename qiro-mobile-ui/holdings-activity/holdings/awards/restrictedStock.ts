@@ -1,11 +1,11 @@
 import { utils } from '@zek/responsive-common-ui';
 import { code, date, entries, number, overflowing } from '@zek/responsive-common-ui/records';
-import { isZero } from '../../../core/data/dataUtils.ts';
-import type { DetailsRow } from '../../../core/requests/replies/index.ts';
-import type { TextKey } from '../../../core/texts/index.ts';
-import { stockCurrency } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { stockCurrency } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { isZero } from '#core/records/taxFields.ts';
+import { textsIn } from '#core/records/textsIn.ts';
+import type { TextKey } from '#core/texts/index.ts';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
@@ -15,7 +15,7 @@ const vestings = textsIn('holdings.awards.rsa.vestings');
 const retirement = textsIn('holdings.awards.rsa.details.retirement_eligibility');
 
 /** An end of the restriction period, which the services name in two ways and send as a date or as text. */
-const restrictionDate = (id: 'restrictionStart' | 'restrictionEnd', label: TextKey): Field<DetailsRow> => ({
+const restrictionDate = (id: 'restrictionStart' | 'restrictionEnd', label: TextKey): Field<Row> => ({
   id,
   label,
   value(vesting) {
@@ -25,7 +25,7 @@ const restrictionDate = (id: 'restrictionStart' | 'restrictionEnd', label: TextK
   draw: date(),
 });
 
-const localTax = (place: 2 | 3 | 4 | 5 | 6): Field<DetailsRow> => ({
+const localTax = (place: 2 | 3 | 4 | 5 | 6): Field<Row> => ({
   id: `localTax${place}`,
   label: retirement(`local_tax${place}`),
   draw: number(2),

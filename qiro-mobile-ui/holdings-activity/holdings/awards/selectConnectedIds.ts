@@ -1,11 +1,9 @@
-import { lruMemoize } from 'reselect';
-import type { Award } from '../../../core/requests/replies/index.ts';
-import type { MobileStoreState } from '../../../core/store/mobileStore.ts';
-
-const findConnectedIds = lruMemoize((options: readonly Award[]) =>
-  options.flatMap(({ id, linkId }) => (typeof linkId === 'string' ? [id, linkId] : [])),
-);
+import { createSelector } from '@reduxjs/toolkit';
+import type { MobileStoreState } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
 
 /** The ids of the option grants that are connected with another one, also where the filter hides it. */
-export const selectConnectedIds = ({ holdings }: MobileStoreState) =>
-  findConnectedIds(holdings.awards.options.fetch.data);
+export const selectConnectedIds = createSelector(
+  (state: MobileStoreState) => resources.select(state, 'AWARDS_OPTIONS').data,
+  (options) => options.flatMap(({ id, linkId }) => (typeof linkId === 'string' ? [id, linkId] : [])),
+);

@@ -1,8 +1,6 @@
 import { TabbedPills } from '@zek/responsive-common-ui';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { updateHoldingsDetailsSelectedTabId } from '../../../core/store/uiActions.ts';
-import { type TextKey, useTexts } from '../../../core/texts/index.ts';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type TextKey, useTexts } from '#core/texts/index.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import styles from './DetailsLayout.module.css';
 
@@ -15,28 +13,24 @@ interface DetailsLayoutProps {
   /** The first one shows first. More may follow once their data have arrived. */
   tabs: readonly [DetailsTab, ...DetailsTab[]];
   isTabLoading?: boolean;
+  onTab: (name: string) => void;
 }
 
 /** The tabs of a record's details. */
-export function DetailsLayout({ tabs, isTabLoading }: DetailsLayoutProps) {
+export function DetailsLayout({ tabs, isTabLoading, onTab }: DetailsLayoutProps) {
   const t = useTexts();
-  const dispatch = useAppDispatch();
   const report = useHoldingsAnalytics();
-  const selectedName = useAppSelector(({ holdings }) => holdings.common.selectedDetailsTab);
-  const selected = tabs.find(({ label }) => t(label) === selectedName) ?? tabs[0];
+  const [selectedLabel, setSelectedLabel] = useState(tabs[0].label);
+  const selected = tabs.find(({ label }) => label === selectedLabel) ?? tabs[0];
 
   function select({ label }: DetailsTab) {
-    dispatch(updateHoldingsDetailsSelectedTabId(t(label)));
-    report({ eventType: 'PRODUCT_DETAILS_CLICK', selectedTabName: t(label) });
+    setSelectedLabel(label);
+    onTab(t.code(label));
+    report({ eventType: 'PRODUCT_DETAILS_CLICK', tabName: t.code(label) });
   }
 
   const selectFirst = useEffectEvent(() => select(tabs[0]));
-  useEffect(() => {
-    selectFirst();
-    return () => {
-      dispatch(updateHoldingsDetailsSelectedTabId(null));
-    };
-  }, [dispatch]);
+  useEffect(() => selectFirst(), []);
 
   return (
     <>
@@ -44,7 +38,7 @@ export function DetailsLayout({ tabs, isTabLoading }: DetailsLayoutProps) {
         className={styles.tabs}
         border
         isLoading={isTabLoading}
-        data={tabs.map(({ label }, id) => ({ id, displayName: t(label) }))}
+        data={tabs.map(({ label }, id) => ({ id, displayName: t.code(label) }))}
         selectedId={tabs.indexOf(selected)}
         handleTab={(id) => {
           const tab = tabs[id];

@@ -1,10 +1,11 @@
 import { Button } from '@zek/responsive-common-ui';
+import { useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
-import { filterDefinitions } from '../../../core/filters/filterDefinitions.ts';
-import { filterRecords } from '../../../core/filters/filterRecords.ts';
-import { InfoMessage } from '../../../core/lists/InfoMessage.tsx';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+import { filterRecords } from '#core/filters/filterRecords.ts';
+import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
+import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useTexts } from '#core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
 import type { Holding, HoldingPageProps } from '../holding.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
@@ -12,15 +13,20 @@ import styles from './DetailsPage.module.css';
 import { DetailsStackHeader } from './DetailsStackHeader.tsx';
 
 /** One award or one lot of shares, with buttons for its actions. */
-export function DetailsPage<Row extends Holding>({ family, listingId, listing }: HoldingPageProps<Row>) {
+export function DetailsPage<Record extends Holding>({
+  family,
+  listingId,
+  listing,
+}: HoldingPageProps<Record>) {
   const { DetailsView, buttons, dateOf, header } = listing;
   const t = useTexts();
   const navigate = useNavigate();
   const { recordId } = useParams();
   const actionsOf = useRecordActions(family);
-  const { fetch } = listing.select(useAppSelector(({ holdings }) => holdings));
+  const [tabName, setTabName] = useState('');
+  const criteria = holdingsFilters[listingId];
   // The filter of the listing may hide the record, but not its details.
-  const records = filterRecords(listingId, filterDefinitions[listingId].defaults, fetch.data);
+  const records = filterRecords(criteria, criteria.defaults, useAppSelector(listing.selectRecords));
   const record = records.find(({ id }) => String(id) === recordId);
   const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(family.route, listingId));
 
@@ -33,7 +39,7 @@ export function DetailsPage<Row extends Holding>({ family, listingId, listing }:
     );
   }
 
-  const actions = actionsOf(record, { eventType: 'DETAILS_ACTION_CLICK', table: buttons });
+  const actions = actionsOf(record, { eventType: 'DETAILS_ACTION_CLICK', table: buttons, tabName });
   return (
     <div className={styles.page}>
       <DetailsStackHeader
@@ -43,7 +49,7 @@ export function DetailsPage<Row extends Holding>({ family, listingId, listing }:
         handleOnClick={goBack}
       />
       <div className={styles.view}>
-        <DetailsView listingId={listingId} record={record} />
+        <DetailsView listingId={listingId} record={record} onTab={setTabName} />
       </div>
       {actions.length > 0 && (
         <div className={styles.buttons}>

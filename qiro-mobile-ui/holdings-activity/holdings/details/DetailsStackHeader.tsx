@@ -1,11 +1,11 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
-import { maskEncrypted } from '../../../core/data/dataUtils.ts';
-import { Picture } from '../../../core/pictures/Picture.ts';
+import { maskEncrypted } from '#core/general/maskEncrypted.ts';
+import { Picture } from '#core/general/Picture.ts';
 import styles from './DetailsStackHeader.module.css';
 
 interface DetailsStackHeaderProps {
   title: string;
-  date?: DateArray;
+  date?: DateArray | null;
   identifier?: { label: string; value: string };
   handleOnClick: () => void;
 }

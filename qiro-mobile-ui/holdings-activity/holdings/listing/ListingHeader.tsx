@@ -1,7 +1,7 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { buildComponentClickProps } from '../../../core/app/analytics.ts';
-import { Picture } from '../../../core/pictures/Picture.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+import { buildComponentClickProps } from '#core/general/analytics.ts';
+import { Picture } from '#core/general/Picture.ts';
+import { useTexts } from '#core/texts/index.ts';
 import styles from './ListingHeader.module.css';
 
 interface ListingHeaderProps {

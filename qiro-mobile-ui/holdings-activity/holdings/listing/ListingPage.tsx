@@ -1,17 +1,16 @@
 import { ListWrapper } from '@zek/responsive-common-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { HOST_MESSAGE } from '../../../core/configuration/appConfig.ts';
-import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
-import { isFilterApplied, selectFilteredRecords } from '../../../core/filters/selectFilteredRecords.ts';
-import { useHostMessage } from '../../../core/host/useHostMessage.ts';
-import { DisclosuresRow } from '../../../core/lists/DisclosuresRow.tsx';
-import { EmptyList } from '../../../core/lists/EmptyList.tsx';
-import { ListContainer } from '../../../core/lists/ListContainer.tsx';
-import { invalidateResource } from '../../../core/requests/resourceActions.ts';
-import { useAppDispatch, useAppSelector } from '../../../core/store/mobileStore.ts';
-import { selectRecord } from '../../../core/store/selectRecord.ts';
-import { useTexts } from '../../../core/texts/index.ts';
+import { useFilteredRecords } from '#core/filters/useFilter.ts';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { useHostMessage } from '#core/general/useHostMessage.ts';
+import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
+import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
+import { EmptyList } from '#core/lists/EmptyList.tsx';
+import { ListContainer } from '#core/lists/ListContainer.tsx';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
 import type { Holding, HoldingPageProps } from '../holding.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
@@ -24,25 +23,29 @@ import { ListingSkeleton } from './ListingSkeleton.tsx';
 const HEIGHT_ABOVE = 100;
 
 /** All awards or shares of one type. A row shows once it is known what its menu offers. */
-export function ListingPage<Row extends Holding>({ family, listingId, listing }: HoldingPageProps<Row>) {
+export function ListingPage<Record extends Holding>({
+  family,
+  listingId,
+  listing,
+}: HoldingPageProps<Record>) {
   const { route, actionsResource, menu } = family;
   const t = useTexts();
   const navigate = useNavigate();
-  const dispatch = useAppDispatch();
   const report = useHoldingsAnalytics();
   const actionsOf = useRecordActions(family);
-  const slice = listing.select(useAppSelector(({ holdings }) => holdings));
-  const actions = useAppSelector((state) => selectRecord(state, actionsResource));
+  const actions = useAvailableActions(actionsResource);
+  const [records, isNarrowed] = useFilteredRecords(
+    listingId,
+    holdingsFilters[listingId],
+    useAppSelector(listing.selectRecords),
+  );
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
   const reportOpening = useEffectEvent(() => report({ eventType: 'PRODUCT_CLICK' }));
   useEffect(() => reportOpening(), []);
 
-  const reloadActions = () => dispatch(invalidateResource(actionsResource));
-  useHostMessage(HOST_MESSAGE.REFETCH_DATA, reloadActions);
+  useHostMessage('refetchData', actions.reload);
 
-  const records = selectFilteredRecords(slice, listingId);
-  const isNarrowed = isFilterApplied(listingId, slice.filter);
   const title = t(listing.title);
   const open = ({ id }: Holding) => navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, id));
 
@@ -74,7 +77,7 @@ export function ListingPage<Row extends Holding>({ family, listingId, listing }:
         isLoading={actions.isLoading}
         preloaderRenderer={<ListingSkeleton />}
         isError={Boolean(actions.error)}
-        errorRenderer={<ErrorSplashScreen handleOnRefresh={reloadActions} />}
+        errorRenderer={<ErrorSplashScreen handleOnRefresh={actions.reload} />}
         noDataRenderer={<EmptyList label={title} isFilterApplied={isNarrowed} />}
         endListRenderer={
           records.length > 0 && (

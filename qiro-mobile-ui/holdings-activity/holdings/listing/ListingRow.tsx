@@ -1,9 +1,9 @@
 import { FieldLines } from '@zek/responsive-common-ui/records';
-import { RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { line } from '../../../line.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import { RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { line } from '#line';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
 import type { Holding, Listing } from '../holding.ts';
 import styles from './ListingRow.module.css';

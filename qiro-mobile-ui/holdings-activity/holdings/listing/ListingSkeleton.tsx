@@ -1,5 +1,5 @@
 import { type SkeletonBar, SkeletonBars } from '@zek/responsive-common-ui/records';
-import { RecordRow } from '../../../core/lists/RecordRow.tsx';
+import { RecordRow } from '#core/lists/RecordRow.tsx';
 
 const bars: readonly SkeletonBar[] = [
   [170, 20, 5],

@@ -1,14 +1,14 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { useRef, useState } from 'react';
-import { Picture } from '../../../core/pictures/Picture.ts';
+import { Picture } from '#core/general/Picture.ts';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
 import { DropdownMenu } from './DropdownMenu.tsx';
 import styles from './RecordKebabMenu.module.css';
 
 interface RecordKebabMenuProps {
   label: string;
-  date: DateArray | undefined;
+  date: DateArray | null;
   hasRestrictions: boolean;
   /** The record belongs together with another one. */
   isConnected?: boolean;

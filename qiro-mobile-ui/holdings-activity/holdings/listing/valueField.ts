@@ -1,7 +1,7 @@
 import { number } from '@zek/responsive-common-ui/records';
-import type { TextKey } from '../../../core/texts/index.ts';
-import { atSharePrice, converted } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
+import { atSharePrice, converted } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import type { TextKey } from '#core/texts/index.ts';
 
 /** What a record of a listing is worth, beside the share price from which that follows. */
 export const valueField = (id: string, label: TextKey): Field<object> => ({

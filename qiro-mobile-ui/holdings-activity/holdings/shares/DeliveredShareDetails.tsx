@@ -1,6 +1,7 @@
-import type { Share } from '../../../core/requests/replies/index.ts';
-import { useFreshResource } from '../../../core/store/useFreshResource.ts';
-import { DetailsRecordList } from '../../records/DetailsRecordList.tsx';
+import { utils } from '@zek/responsive-common-ui';
+import type { Share } from '#core/holdings/holdingsResources.ts';
+import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
+import { useResource } from '#core/store/resources.ts';
 import layout from '../details/DetailsLayout.module.css';
 import type { DetailsViewProps } from '../holding.ts';
 import { deliveredShareFields } from './deliveredShareFields.ts';
@@ -9,14 +10,17 @@ import { describeShare } from './describeShare.ts';
 /** The details of shares that an award delivered. */
 export default function DeliveredShareDetails({ record }: DetailsViewProps<Share>) {
   const { unitNumber, purchaseDate } = record;
-  const [details, reload] = useFreshResource('SHARES_AWARDS_DETAILS', { unitNumber, purchaseDate });
+  const details = useResource('SHARES_AWARDS_DETAILS', {
+    unitNumber,
+    purchaseDate: utils.getUTCDate(purchaseDate),
+  });
   return (
     <div className={layout.content}>
       <DetailsRecordList
         uniqueId="shares-awards-details"
         fields={deliveredShareFields}
         records={{ ...details, data: describeShare(record, details.data) }}
-        onRefresh={reload}
+        onRefresh={details.reload}
       />
     </div>
   );

@@ -1,27 +1,29 @@
-import type { FetchState } from '@zek/responsive-common-ui/fetch-state';
+import { utils } from '@zek/responsive-common-ui';
 import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
-import { ErrorSplashScreen } from '../../../core/errors/ErrorSplashScreen.tsx';
-import type { EsppShareDetails, Share } from '../../../core/requests/replies/index.ts';
-import { useFreshResource } from '../../../core/store/useFreshResource.ts';
-import { DetailsRecordList } from '../../records/DetailsRecordList.tsx';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { FetchState, Row } from '@zek/responsive-common-ui/resources';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import type { Share } from '#core/holdings/holdingsResources.ts';
+import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useResource } from '#core/store/resources.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
 import { offeringPeriodFields, purchaseFields, transactionFields } from './purchasedShareFields.ts';
 
 /** The details of shares that the participant bought through the purchase plan. */
-export default function PurchasedShareDetails({ record }: DetailsViewProps<Share>) {
+export default function PurchasedShareDetails({ record, onTab }: DetailsViewProps<Share>) {
   const { unitNumber, purchaseDate } = record;
-  const query = { unitNumber, purchaseDate };
-  const [purchase, reloadPurchase] = useFreshResource('SHARES_ESPP_DETAILS', query);
-  const [offeringPeriods, reloadOfferingPeriods] = useFreshResource('SHARES_ESPP_OFFERING_PERIOD', query);
-  const [transactions, reloadTransactions] = useFreshResource('SHARES_ESPP_TRANSACTIONS', query);
+  const query = { unitNumber, purchaseDate: utils.getUTCDate(purchaseDate) };
+  const purchase = useResource('SHARES_ESPP_DETAILS', query);
+  const offeringPeriods = useResource('SHARES_ESPP_OFFERING_PERIOD', query);
+  const transactions = useResource('SHARES_ESPP_TRANSACTIONS', query);
   return (
     <DetailsLayout
+      onTab={onTab}
       tabs={[
         {
           label: 'holdings.shares.espp.details.tab.information',
-          content: <Purchase details={purchase} onRefresh={reloadPurchase} />,
+          content: <Purchase details={purchase} onRefresh={purchase.reload} />,
         },
         {
           label: 'holdings.shares.espp.details.tab.offering.period.detail',
@@ -30,7 +32,7 @@ export default function PurchasedShareDetails({ record }: DetailsViewProps<Share
               uniqueId="esppOfferingPeriod"
               fields={offeringPeriodFields}
               records={offeringPeriods}
-              onRefresh={reloadOfferingPeriods}
+              onRefresh={offeringPeriods.reload}
             />
           ),
         },
@@ -41,7 +43,7 @@ export default function PurchasedShareDetails({ record }: DetailsViewProps<Share
               uniqueId="esppTransactions"
               fields={transactionFields}
               records={transactions}
-              onRefresh={reloadTransactions}
+              onRefresh={transactions.reload}
             />
           ),
         },
@@ -51,7 +53,7 @@ export default function PurchasedShareDetails({ record }: DetailsViewProps<Share
 }
 
 interface PurchaseProps {
-  details: FetchState<Partial<EsppShareDetails>>;
+  details: FetchState<Partial<Row>>;
   onRefresh: () => void;
 }
 

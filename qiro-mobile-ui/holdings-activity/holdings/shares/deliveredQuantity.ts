@@ -1,7 +1,7 @@
 import { number } from '@zek/responsive-common-ui/records';
-import { line } from '../../../line.ts';
-import type { Draw } from '../../records/field.ts';
-import { shareQuantityBy } from '../../records/shareQuantity.ts';
+import type { Draw } from '#core/records/field.ts';
+import { shareQuantityBy } from '#core/records/shareQuantity.ts';
+import { line } from '#line';
 
 const parts = shareQuantityBy('type');
 

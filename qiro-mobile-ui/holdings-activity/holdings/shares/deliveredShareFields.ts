@@ -1,14 +1,14 @@
 import { code, date, overflowing } from '@zek/responsive-common-ui/records';
-import type { DetailsRow } from '../../../core/requests/replies/index.ts';
-import { amount, price } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { amount, price } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';
 
 const details = textsIn('holdings.shares.awards.details');
 const quantity = { draw: deliveredQuantity('0') };
 
-export const deliveredShareFields: readonly Field<DetailsRow>[] = [
+export const deliveredShareFields: readonly Field<Row>[] = [
   { id: 'benefitPlan', label: details('benefit.plan'), draw: overflowing },
   { id: 'planID', label: details('plan.ID') },
   { id: 'date', label: details('date'), draw: date() },

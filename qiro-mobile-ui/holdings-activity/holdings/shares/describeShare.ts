@@ -1,12 +1,13 @@
-import { SHARE_PRODUCT_TYPE } from '../../../core/holdings/shareTypes.ts';
-import type { DetailsRow, Share } from '../../../core/requests/replies/index.ts';
-import { line } from '../../../line.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import type { Share } from '#core/holdings/holdingsResources.ts';
+import { SHARE_PRODUCT_TYPE } from '#core/holdings/shareTypes.ts';
+import { line } from '#line';
 
 /**
  * What the details of delivered shares show: of the service's rows the one about these shares, with the amounts
  * that their listing shows; all rows where none is about them.
  */
-export function describeShare(share: Share, rows: readonly DetailsRow[]): DetailsRow[] {
+export function describeShare(share: Share, rows: readonly Row[]): Row[] {
   const own = line.repeatsListedShares && rows.find(({ unitNumber }) => unitNumber === share.unitNumber);
   return own
     ? [{ ...own, ...share }]

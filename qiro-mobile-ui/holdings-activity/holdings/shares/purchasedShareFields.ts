@@ -1,15 +1,15 @@
 import { code, date } from '@zek/responsive-common-ui/records';
-import type { DetailsRow, EsppShareDetails } from '../../../core/requests/replies/index.ts';
-import { amount, atSharePrice, price } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { shareQuantityBy } from '../../records/shareQuantity.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { amount, atSharePrice, price } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { shareQuantityBy } from '#core/records/shareQuantity.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 
 const details = textsIn('holdings.shares.espp.details');
 const quantity = { draw: shareQuantityBy('shareType') };
 const orderQuantity = { draw: shareQuantityBy('orderType') };
 
-export const purchaseFields: readonly Field<Partial<EsppShareDetails>>[] = [
+export const purchaseFields: readonly Field<Partial<Row>>[] = [
   { id: 'planID', label: details('plan.number') },
   { id: 'purchasePrice', label: details('purchase.price'), ...price },
   { id: 'shareType', label: details('share.type') },
@@ -28,7 +28,7 @@ export const purchaseFields: readonly Field<Partial<EsppShareDetails>>[] = [
   },
 ];
 
-export const offeringPeriodFields: readonly Field<DetailsRow>[] = [
+export const offeringPeriodFields: readonly Field<Row>[] = [
   { id: 'offeringStartDate', label: details('offering.period.start.date'), draw: date() },
   { id: 'purchaseDate', label: details('purchase.date'), draw: date() },
   { id: 'fmvOnOfferingStartDate', label: details('fmv.on.offering.start.date'), ...price },
@@ -42,7 +42,7 @@ export const offeringPeriodFields: readonly Field<DetailsRow>[] = [
   { id: 'residualAmount', label: details('residual.amount'), ...amount },
 ];
 
-export const transactionFields: readonly Field<DetailsRow>[] = [
+export const transactionFields: readonly Field<Row>[] = [
   { id: 'referenceNumber', label: details('reference.number') },
   { id: 'entryDate', label: details('entry.date'), draw: date() },
   { id: 'quantity', label: details('quantity'), ...orderQuantity },

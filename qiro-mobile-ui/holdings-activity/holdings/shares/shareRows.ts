@@ -1,8 +1,8 @@
 import { overflowing } from '@zek/responsive-common-ui/records';
-import type { Share } from '../../../core/requests/replies/index.ts';
-import { price } from '../../records/amounts.ts';
-import { shareQuantityBy } from '../../records/shareQuantity.ts';
-import { textsIn } from '../../records/textsIn.ts';
+import type { Share } from '#core/holdings/holdingsResources.ts';
+import { price } from '#core/records/amounts.ts';
+import { shareQuantityBy } from '#core/records/shareQuantity.ts';
+import { textsIn } from '#core/records/textsIn.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../listing/valueField.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';

@@ -1,15 +1,15 @@
 import { useNavigate } from 'react-router';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { selectAwardsSummary } from '../../../core/summaries/awardsSummary.ts';
+import { useAppSelector } from '#core/store/mobileStore.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { SummaryList } from './SummaryList.tsx';
 import { SummaryRow } from './SummaryRow.tsx';
+import { selectAwardSummaries } from './selectSummaries.ts';
 import { awardSummaryFields } from './summaryFields.ts';
 
 /** The awards by type. */
 export default function AwardsSummaryTab() {
   const navigate = useNavigate();
-  const { data } = useAppSelector(({ holdings }) => selectAwardsSummary(holdings.awards).summary);
+  const data = useAppSelector(selectAwardSummaries);
   return (
     <SummaryList
       uniqueId="awardsSummary"

@@ -1,20 +1,20 @@
 import { FieldLines } from '@zek/responsive-common-ui/records';
-import { RecordColumns, RecordRow } from '../../../core/lists/RecordRow.tsx';
-import type { OtherHolding } from '../../../core/requests/replies/index.ts';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { amount } from '../../records/amounts.ts';
-import type { Field } from '../../records/field.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
-import { openTransactionWizard } from '../actions/recordActions.ts';
+import { openTransactionWizard } from '#core/general/phone.ts';
+import type { OtherHolding } from '#core/holdings/holdingsResources.ts';
+import { RecordColumns, RecordRow } from '#core/lists/RecordRow.tsx';
+import { amount } from '#core/records/amounts.ts';
+import type { Field } from '#core/records/field.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useData } from '#core/store/resources.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import styles from './OtherHoldingsTab.module.css';
 import { SummaryList } from './SummaryList.tsx';
 
 /** What the participant holds beside awards and shares. */
 export default function OtherHoldingsTab() {
-  const { summary, availableActions } = useAppSelector(({ holdings }) => holdings.other);
-  const holdings = summary.fetch.data;
-  const payableIds = availableActions.fetch.data.map(({ id }) => String(id));
+  const holdings = useData('OTHER_HOLDINGS_SUMMARY');
+  const payableIds = useAvailableActions('OTHER_HOLDINGS_ACTIONS').data.map(({ id }) => id);
   return (
     <SummaryList
       uniqueId="otherSummary"
@@ -50,14 +50,19 @@ function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowPro
     <RecordRow isLastElement={index === holdings.length - 1} className={styles.row}>
       <RecordColumns data-testid="othersummary-renderer-container">
         <div className={styles.source}>
-          {(holding.source ?? '')
+          {holding.source
             .split(' ')
             .map((word) => t.code(word))
             .join(' ')}
         </div>
         <FieldLines fields={fields} record={holding} context={context} />
         {payableIds.includes(String(holding.id)) && (
-          <button type="button" className={styles.action} data-touch-area onClick={openTransactionWizard}>
+          <button
+            type="button"
+            className={styles.action}
+            data-touch-area
+            onClick={() => openTransactionWizard()}
+          >
             {t('holdings.other.summary.record.action.request.disbursement')}
           </button>
         )}

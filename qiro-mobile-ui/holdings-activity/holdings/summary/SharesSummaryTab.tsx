@@ -1,15 +1,15 @@
 import { useNavigate } from 'react-router';
-import { useAppSelector } from '../../../core/store/mobileStore.ts';
+import { useAppSelector } from '#core/store/mobileStore.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { SummaryList } from './SummaryList.tsx';
 import { SummaryRow } from './SummaryRow.tsx';
-import { summariseShares } from './summariseShares.ts';
+import { selectShareSummaries } from './selectSummaries.ts';
 import { shareSummaryFields } from './summaryFields.ts';
 
 /** The shares by where they come from. */
 export default function SharesSummaryTab() {
   const navigate = useNavigate();
-  const data = useAppSelector(({ holdings }) => summariseShares(holdings.shares.summary.fetch.data));
+  const data = useAppSelector(selectShareSummaries);
   return (
     <SummaryList
       uniqueId="sharesSummary"

@@ -1,7 +1,7 @@
 import { ListWrapper } from '@zek/responsive-common-ui';
 import { type ReactElement, useState } from 'react';
-import { DisclosuresRow } from '../../../core/lists/DisclosuresRow.tsx';
-import { ListContainer } from '../../../core/lists/ListContainer.tsx';
+import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
+import { ListContainer } from '#core/lists/ListContainer.tsx';
 
 /** The height of the tabs, in px. */
 const HEIGHT_ABOVE = 50;

@@ -1,11 +1,11 @@
 import { SkeletonPreloader } from '@zek/responsive-common-ui';
 import { FieldLines } from '@zek/responsive-common-ui/records';
-import { RecordColumns, RecordRow, RowArrow } from '../../../core/lists/RecordRow.tsx';
-import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
-import { useTexts } from '../../../core/texts/index.ts';
-import { line } from '../../../line.ts';
-import type { Field } from '../../records/field.ts';
-import { useFieldContext } from '../../records/useFieldContext.ts';
+import type { HoldingSummary } from '#core/holdings/holdingSummary.ts';
+import { RecordColumns, RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
+import type { Field } from '#core/records/field.ts';
+import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { useTexts } from '#core/texts/index.ts';
+import { line } from '#line';
 import styles from './SummaryRow.module.css';
 
 type SummaryTab = 'awards' | 'shares';

@@ -1,8 +1,8 @@
 import { number } from '@zek/responsive-common-ui/records';
-import type { HoldingSummary } from '../../../core/summaries/holdingSummary.ts';
-import { amount, atSharePrice } from '../../records/amounts.ts';
-import type { Draw, Field } from '../../records/field.ts';
-import { shareQuantityBy } from '../../records/shareQuantity.ts';
+import type { HoldingSummary } from '#core/holdings/holdingSummary.ts';
+import { amount, atSharePrice } from '#core/records/amounts.ts';
+import type { Draw, Field } from '#core/records/field.ts';
+import { shareQuantityBy } from '#core/records/shareQuantity.ts';
 
 /** Grouped as the participant's device does it. */
 const wholeNumber: Draw = (value) => Math.round(Number(value)).toLocaleString();

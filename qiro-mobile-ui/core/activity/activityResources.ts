@@ -1,0 +1,121 @@
+import { type Row, readDate, readId, readList, readText } from '@zek/responsive-common-ui/resources';
+import { encodePath as path } from '#core/general/encodePath.ts';
+import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/general/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
+import { SALE_TRANSACTION_TYPE } from './recordTypes.ts';
+
+const readOrder = (order: Row) =>
+  withMembers(order, {
+    referenceNumber: readText(order.referenceNumber),
+    referenceNumberEncrypted: readText(order.referenceNumberEncrypted),
+  });
+
+const readDisbursement = (disbursement: Row) =>
+  withMembers(disbursement, {
+    referenceNumber: readText(disbursement.referenceNumber),
+  });
+
+const readEsppElection = (election: Row) =>
+  withMembers(election, {
+    planId: readId(election.planId),
+    offeringPeriodId: readId(election.offeringPeriodId),
+    purchaseDate: readDate(election.purchaseDate),
+    grantNumber: readText(election.grantNumber),
+  });
+
+const readTaxElection = (election: Row) =>
+  withMembers(election, {
+    awardNumberEncrypted: readText(election.awardNumberEncrypted),
+    vestDate: readDate(election.vestDate),
+  });
+
+export type Order = ReturnType<typeof readOrder>;
+export type CashDisbursement = ReturnType<typeof readDisbursement>;
+export type EsppElection = ReturnType<typeof readEsppElection>;
+export type TaxPaymentElection = ReturnType<typeof readTaxElection>;
+
+const orderTotals = {
+  GRANT_ORDER: `${prefix.order}/order/grant-order`,
+  SHARE_ORDER: `${prefix.activities}/activities/share-order-summary`,
+};
+
+/** Where the totals of an order come from, by its plan. Performance cash awards have none. */
+const totalsByPlan: ReadonlyMap<unknown, keyof typeof orderTotals> = new Map([
+  ['esop', 'GRANT_ORDER'],
+  ['sar', 'GRANT_ORDER'],
+  ['espp', 'SHARE_ORDER'],
+  ['mult', 'SHARE_ORDER'],
+  ['rsa', 'SHARE_ORDER'],
+  ['shares', 'SHARE_ORDER'],
+]);
+
+/** What the totals of an order are asked for with; nothing where there are none. */
+export function totalsQuery({ referenceNumberEncrypted: id, planType }: Order) {
+  const source = totalsByPlan.get(planType);
+  return source && { source, id };
+}
+
+export const activityResources = {
+  AVAILABLE_TYPES: listOf(
+    () => get(`${prefix.activities}/activities/available-types/orders-elections`),
+    readNames,
+  ),
+  ORDERS: listOf(
+    () => get(`${prefix.activities}/activities/all`),
+    (reply) => newestFirst(readAmounts(reply), 'entryDate').map(readOrder),
+  ),
+  ORDERS_VIEW_DETAILS: listOf(
+    ({ source, id }: NonNullable<ReturnType<typeof totalsQuery>>) => get(orderTotals[source] + path`/${id}`),
+    // An order that has no totals is still shown, and can be cancelled.
+    (reply) => readList(reply ?? []),
+  ),
+  CASH_DISBURSEMENTS: listOf(
+    () => get(`${prefix.activities}/activities/cash-disbursement`),
+    (reply) => newestFirst(readAmounts(reply), 'entryDate').map(trimStatus).map(readDisbursement),
+  ),
+  ESPP_ELECTIONS: listOf(
+    () => get(`${prefix.activities}/activities/espp-election`),
+    (reply) => newestFirst(readAmounts(reply), 'entryDate').map(readEsppElection),
+  ),
+  ESPP_ELECTIONS_VIEW_DETAILS: listOf(
+    (election: { planId: string | number; offeringPeriodId: string | number; purchaseDate: number }) =>
+      post(`${prefix.activities}/activities/view-espp-election`, election),
+  ),
+  /** The sales of the shares that were bought. */
+  ESPP_ELECTIONS_VIEW_TRANSACTIONS: {
+    ...listOf(
+      (grant: { grantId: string }) => post(`${prefix.activities}/activities/order-by-grant`, grant),
+      (reply) =>
+        readList(reply).filter(({ transactionType }) => transactionType === SALE_TRANSACTION_TYPE.ZEDUZEDIR),
+    ),
+    isAlwaysFresh: true,
+  },
+  TAX_PAYMENT_ELECTIONS: listOf(
+    ({ bidPrice }: { bidPrice: number }) =>
+      get(prefix.activities + path`/activities/tax-election-summary/${bidPrice}`),
+    (reply) => newestFirst(readAmounts(reply), 'vestDate').map(readTaxElection),
+  ),
+  TAX_PAYMENT_ELECTIONS_VIEW_DETAILS: listOf(({ id, vestDate }: { id: string; vestDate: number }) =>
+    get(prefix.activities + path`/activities/tax-historical-view-election/${id}/${vestDate}`),
+  ),
+  TAX_PAYMENT_ELECTIONS_VIEW_LAPSES: {
+    ...listOf(({ parentId, vestDate }: { parentId: string; vestDate: number }) =>
+      get(prefix.taxes + path`/taxes/${parentId}/tax/${vestDate}`),
+    ),
+    isAlwaysFresh: true,
+  },
+  TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS: {
+    ...listOf((vesting: { grantId: string; vestDate: number }) =>
+      post(`${prefix.activities}/activities/order-by-grant`, vesting),
+    ),
+    isAlwaysFresh: true,
+  },
+};
+
+function readNames(reply: unknown): string[] {
+  if (!Array.isArray(reply)) throw new TypeError('The reply is no list');
+  return reply.map(readText);
+}
+
+const trimStatus = (row: Row): Row =>
+  typeof row.status === 'string' ? { ...row, status: row.status.trim() } : row;

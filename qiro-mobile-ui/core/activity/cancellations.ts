@@ -1,0 +1,48 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import type { Row } from '@zek/responsive-common-ui/resources';
+import { CASH_DISBURSEMENT_STATUS_GROUPS, ORDER_STATUS_GROUPS } from './activityStatus.ts';
+
+/** The lists whose records can be cancelled: where they have the reference, and the status of a cancelled one. */
+const lists = {
+  ORDERS: {
+    reference: 'referenceNumberEncrypted',
+    status: 'orderStatus',
+    cancelled: ORDER_STATUS_GROUPS.CANCELLED,
+  },
+  CASH_DISBURSEMENTS: {
+    reference: 'referenceNumber',
+    status: 'status',
+    cancelled: CASH_DISBURSEMENT_STATUS_GROUPS.CANCELLED,
+  },
+} as const;
+
+export type CancellableList = keyof typeof lists;
+
+/** Whether a record is cancelled by now; nothing where the list lacks it. */
+export function isCancelled(list: CancellableList, records: readonly Row[], reference: string) {
+  const members = lists[list];
+  const record = records.find((row) => row[members.reference] === reference);
+  return record && members.cancelled.some((status) => status === record[members.status]);
+}
+
+interface Cancellation {
+  list: CancellableList;
+  reference: string;
+  /** What has ended without success leaves nothing behind: it can be tried again. */
+  progress: 'underWay' | 'accepted' | 'ended';
+}
+
+type Cancellations = Readonly<Record<CancellableList, readonly Cancellation[]>>;
+
+export const updateCancellation = createAction<Cancellation>('UPDATE_CANCELLATION');
+
+/** The cancellations under way, and those that were accepted: a list may still show their records as open. */
+export function cancellations(
+  state: Cancellations = { ORDERS: [], CASH_DISBURSEMENTS: [] },
+  action: UnknownAction,
+): Cancellations {
+  if (!updateCancellation.match(action)) return state;
+  const { list, reference, progress } = action.payload;
+  const others = state[list].filter((cancellation) => cancellation.reference !== reference);
+  return { ...state, [list]: progress === 'ended' ? others : [...others, action.payload] };
+}

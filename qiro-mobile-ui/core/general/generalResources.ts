@@ -1,0 +1,62 @@
+import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { companySettings } from './companySettings.ts';
+import { get, listOf, post } from './replies.ts';
+import { SERVICE_PREFIX as prefix } from './services.ts';
+
+/** What every part of the app may ask for. */
+export const generalResources = {
+  STOCK_QUOTE: {
+    request: () => get(`${prefix.market}/market/stock-quote`),
+    read(reply: unknown) {
+      const { stockPrice, currencyCode } = readRecord(reply);
+      return { stockPrice: readNumber(stockPrice) ?? 0, currencyCode: readText(currencyCode) };
+    },
+    initial: { stockPrice: 0, currencyCode: '' },
+  },
+  COMPANY_SUMMARY: {
+    request: () => get(`${prefix.company}/company/company-summary`),
+    read: (reply: unknown) => ({ ticker: readText(readRecord(reply).ticker) }),
+    isAlwaysFresh: true,
+  },
+  /** The codes of the settings that are on. */
+  COMPANY_SETTINGS: listOf(
+    () => post(`${prefix.company}/company/company-cct-settings`, companySettings()),
+    (reply) => readList(reply).map(({ sofCode }) => readText(sofCode)),
+  ),
+  CURRENCY_SUMMARY: listOf(
+    () => get(`${prefix.platformServices}/platform-services/platform-currency-summary`),
+    (reply) =>
+      readList(reply).map(({ code, exchangeRate, name }) => ({
+        code: readText(code),
+        /** US dollars for one unit of the currency. */
+        exchangeRate: readNumber(exchangeRate) ?? 0,
+        /** Such as "EUR - Euro". */
+        name: readText(name),
+      })),
+  ),
+  PARTICIPANT_SUMMARY: {
+    request: () => get(`${prefix.participants}/participants/participant-summary`),
+    read(reply: unknown) {
+      const participant = readRecord(reply);
+      return {
+        ...participant,
+        ticker: readText(participant.ticker),
+        preferredCurrency: readText(participant.preferredCurrency),
+      };
+    },
+    initial: { ticker: '', preferredCurrency: '' },
+  },
+  ASSET_SUMMARY_VALUE: {
+    request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),
+    read(reply: unknown) {
+      const { todayValue, startModel } = readRecord(reply);
+      return {
+        /** In US dollars. */
+        todayValue: readNumber(todayValue),
+        /** Whether the participant may try out a transaction. */
+        startModel: startModel === true,
+      };
+    },
+    initial: { todayValue: undefined, startModel: false },
+  },
+};

@@ -1,0 +1,51 @@
+import { utils } from '@zek/responsive-common-ui';
+import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import { type Row, readList } from '@zek/responsive-common-ui/resources';
+
+/** Pieces from which the rows of the resource tables are put together. */
+
+export const get = (url: string): ClientRequest => ({ url });
+export const post = (url: string, data?: unknown): ClientRequest => ({ method: 'POST', url, data });
+export const put = (url: string, data?: unknown): ClientRequest => ({ method: 'PUT', url, data });
+
+/** A resource whose reply is a list, which is empty until it has come. */
+export const listOf = <Query extends readonly unknown[], Item = Row>(
+  request: (...query: Query) => ClientRequest,
+  read: (reply: unknown) => Item[] = readList as (reply: unknown) => Item[],
+) => ({ request, read, initial: [] as Item[] });
+
+/** A record of which some members are read. The others come as they are, to be shown or not. */
+export const withMembers = <Members extends object>(row: Row, members: Members): Row & Members => ({
+  ...row,
+  ...members,
+});
+
+/** Shown in place of an amount that is not known yet. */
+export const TBD = 'TBD';
+
+/** A list of records in which the services write a negative number for an amount that is not known yet. */
+export const readAmounts = (reply: unknown): Row[] =>
+  readList(reply).map((row) =>
+    mapMembers(row, (value) => (typeof value === 'number' && value < 0 ? TBD : value)),
+  );
+
+/** The rows by the calendar day in one of their members, the latest first; rows of one day keep their order. */
+export const newestFirst = (rows: readonly Row[], member: string): Row[] =>
+  rows
+    .map((row) => ({ row, time: utils.getUTCDate(row[member]) || 0 }))
+    .sort((one, other) => other.time - one.time)
+    .map(({ row }) => row);
+
+/** Turns the dates that a service sends as text into the form of all others. An absent date stays absent. */
+export const datesFromText = (rows: readonly Row[], pattern: string, ...members: string[]): Row[] =>
+  rows.map((row) =>
+    mapMembers(row, (value, member) =>
+      members.includes(member) && typeof value === 'string' && value !== ''
+        ? utils.stringDateToArray(value, pattern)
+        : value,
+    ),
+  );
+
+function mapMembers(row: Row, change: (value: unknown, member: string) => unknown): Row {
+  return Object.fromEntries(Object.entries(row).map(([member, value]) => [member, change(value, member)]));
+}

@@ -1,0 +1,88 @@
+import type { TextKey } from '#core/texts/index.ts';
+
+/** The types of holdings that a summary row adds up. */
+const SUMMARY_FIELDS = {
+  AWARDS_RSA: {
+    displayName: 'holdings.awards.summary.rsa',
+    fields: [
+      'awardsUnitsGranted',
+      'awardsUnitsVested',
+      'awardsUnitsUnvested',
+      'sharesAvailable',
+      'todayValue',
+    ],
+  },
+  AWARDS_OPTIONS: {
+    displayName: 'holdings.awards.summary.options',
+    fields: [
+      'optionsGranted',
+      'optionsOutstanding',
+      'optionsVested',
+      'pendingExercisable',
+      'todayValue',
+      'availableValue',
+    ],
+  },
+  AWARDS_SAR: {
+    displayName: 'holdings.awards.summary.sar',
+    fields: [
+      'sarsGranted',
+      'sarsOutstanding',
+      'sarsVested',
+      'sarsExercisable',
+      'todayValue',
+      'availableValue',
+    ],
+  },
+  AWARDS_RC: { displayName: 'holdings.awards.summary.rc', fields: ['todayValue'] },
+  AWARDS_PSA: {
+    displayName: 'holdings.awards.summary.psa',
+    fields: [
+      'unitsGranted',
+      'unitsCurrentTarget',
+      'unitsAttained',
+      'unitsVested',
+      'unitsUnvested',
+      'sharesAvailable',
+      'todayValue',
+    ],
+  },
+  AWARDS_PC: { displayName: 'holdings.awards.summary.pc', fields: ['todayValue'] },
+  SHARES_ESPP: {
+    displayName: 'holdings.shares.summary.espp',
+    fields: ['sharesAvailable', 'sharesUnavailable', 'availableValue', 'unrealizedGainLoss'],
+  },
+  SHARES_AWARDS: {
+    displayName: 'holdings.shares.summary.awards',
+    fields: ['sharesAvailable', 'sharesUnavailable', 'availableValue', 'unrealizedGainLoss'],
+  },
+} as const satisfies Record<string, { displayName: TextKey; fields: readonly string[] }>;
+
+type SummaryType = keyof typeof SUMMARY_FIELDS;
+
+/** One row of a summary: the sums of all holdings of one type, each under the name of the field it adds up. */
+export interface HoldingSummary {
+  id: SummaryType;
+  displayName: TextKey;
+  [sum: string]: string | number;
+}
+
+/** Adds up one member of many records. Anything but a number, such as "TBD", adds nothing. */
+export const sumBy = (field: string) => (sum: number, record: object) => {
+  const value: unknown = Reflect.get(record, field);
+  return typeof value === 'number' ? withoutNoise(sum + value) : sum;
+};
+
+/** 0.1 + 0.2 must not reach the eye as 0.30000000000000004. */
+const withoutNoise = (sum: number) => Number(sum.toFixed(10));
+
+/** The summary row of one type; none without records. */
+export function buildHoldingSummary(
+  records: readonly object[],
+  type: SummaryType | undefined,
+): [] | [HoldingSummary] {
+  if (records.length === 0 || !type) return [];
+  const { displayName, fields } = SUMMARY_FIELDS[type];
+  const sums = fields.map((field) => [field, records.reduce(sumBy(field), 0)]);
+  return [{ id: type, displayName, ...Object.fromEntries(sums) }];
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { activityFilters } from '#core/activity/activityFilters.ts';
+import { ACTIVITY_STATUS, type ActivityStatus } from '#core/activity/activityStatus.ts';
+import { ACTIVITY_STATUS_TABS } from '#core/activity/activityTypes.ts';
+import { filterRecords } from '#core/filters/filterRecords.ts';
+import { useFilter } from '#core/filters/useFilter.ts';
+import type { TextKey } from '#core/texts/index.ts';
+import type { ActivityList } from './activityList.ts';
+
+interface StatusTab {
+  id: ActivityStatus;
+  displayName: TextKey;
+}
+
+/** The status tab of a list, and what chooses another one. */
+export function useStatusTab<Row extends object>(
+  { type, resource }: ActivityList<Row>,
+  records: readonly Row[],
+): [tab: StatusTab, choose: (status: ActivityStatus, isKept?: boolean) => void] {
+  const criteria = activityFilters[resource];
+  const [filter] = useFilter(resource, criteria);
+  const tabs: readonly StatusTab[] = ACTIVITY_STATUS_TABS[type];
+  const [firstTab] = ACTIVITY_STATUS_TABS[type];
+  const [chosen, setChosen] = useState({ tab: firstTab as StatusTab, records, isKept: false });
+
+  // A list that was loaded anew opens on its first tab that has records.
+  if (chosen.records !== records) {
+    const hasRecords = ({ id }: StatusTab) =>
+      filterRecords(criteria, { ...filter, byStatus: id }, records).length > 0;
+    const found = chosen.isKept ? undefined : tabs.find(hasRecords);
+    setChosen({ tab: found ?? chosen.tab, records, isKept: false });
+  }
+
+  /** `isKept` stays on the tab when the list that is on its way arrives. */
+  const choose = (status: ActivityStatus, isKept = false) =>
+    setChosen({ tab: tabs.find(({ id }) => id === status) ?? firstTab, records, isKept });
+  return [chosen.tab, choose];
+}
+
+/** The tab under which a record stands. */
+export function statusOf(list: keyof typeof activityFilters, record: object): ActivityStatus | undefined {
+  const criteria = activityFilters[list];
+  return Object.values(ACTIVITY_STATUS).find(
+    (byStatus) => filterRecords(criteria, { ...criteria.defaults, byStatus }, [record]).length > 0,
+  );
+}

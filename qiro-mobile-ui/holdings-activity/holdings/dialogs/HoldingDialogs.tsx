@@ -1,0 +1,25 @@
+import { loadScreen } from '#core/general/loadScreen.tsx';
+import { GrantAgreementModal } from './GrantAgreementModal.tsx';
+import type { HoldingDialog } from './holdingDialog.ts';
+import { RestrictionsModal } from './RestrictionsModal.tsx';
+
+const ViewPerformanceModal = loadScreen(
+  async () => (await import('./ViewPerformanceModal.tsx')).ViewPerformanceModal,
+);
+
+interface HoldingDialogsProps {
+  dialog: HoldingDialog;
+  onClose: () => void;
+}
+
+/** The dialog that an action of a record has opened. */
+export function HoldingDialogs({ dialog, onClose }: HoldingDialogsProps) {
+  switch (dialog.kind) {
+    case 'agreement':
+      return <GrantAgreementModal onClose={onClose} />;
+    case 'performance':
+      return <ViewPerformanceModal potentialValue={dialog.potentialValue} onClose={onClose} />;
+    case 'restrictions':
+      return <RestrictionsModal {...dialog} onClose={onClose} />;
+  }
+}

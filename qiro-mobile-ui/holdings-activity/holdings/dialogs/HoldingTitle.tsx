@@ -1,0 +1,22 @@
+import { type DateArray, utils } from '@zek/responsive-common-ui';
+import { useTexts } from '#core/texts/index.ts';
+import styles from './HoldingTitle.module.css';
+
+interface HoldingTitleProps {
+  date: DateArray | null;
+  id: string;
+}
+
+/** Says in the title of a dialog which award or lot of shares it is about. */
+export function HoldingTitle({ date, id }: HoldingTitleProps) {
+  const t = useTexts();
+  return (
+    <>
+      <div>{`${t('holdings.awards.rsa.details.issue.date')} ${date ? utils.formatDateFromArray(date) : t('common.not.available.short')}`}</div>
+      <div className={styles.identifier}>
+        <span className={styles.label}>{t('holdings.awards.rsa.details.id')}: </span>
+        {id}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import { createContext, useContext } from 'react';
+import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
+
+/** What the actions of a record open over its page. */
+export type HoldingDialog =
+  | { kind: 'agreement' }
+  | { kind: 'performance'; potentialValue: PotentialValue }
+  | {
+      kind: 'restrictions';
+      resource: 'GRANT_RESTRICTIONS' | 'SHARE_RESTRICTIONS';
+      id: string;
+      date: DateArray | null;
+    };
+
+export type ShowDialog = (dialog: HoldingDialog) => void;
+
+const ShowDialogContext = createContext<ShowDialog>(() => {});
+
+/** Given by the pages of a listing, with which their dialogs end. */
+export const ShowDialogProvider = ShowDialogContext;
+export const useShowDialog = () => useContext(ShowDialogContext);

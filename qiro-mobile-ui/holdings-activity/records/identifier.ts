@@ -1,5 +1,0 @@
-import { asText, type Draw } from '@zek/responsive-common-ui/records';
-import { maskEncrypted } from '../../core/data/dataUtils.ts';
-
-/** An identifier, which is hidden where it is encrypted. */
-export const identifier: Draw = (value) => maskEncrypted(asText(value));

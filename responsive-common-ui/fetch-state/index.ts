@@ -1,8 +1,0 @@
-export {
-  createFetchState,
-  type FetchEvent,
-  type FetchState,
-  isFor,
-  reduceFetchState,
-  shouldFetch,
-} from './fetchState.ts';
