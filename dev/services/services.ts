@@ -1,7 +1,9 @@
 import { activityEndpoints } from './activity/endpoints.ts';
 import { coreEndpoints } from './core/endpoints.ts';
 import { type Endpoint, matchPath, Refusal } from './endpoint.ts';
+import { countryEndpoints } from './forms/countries.ts';
 import { formsEndpoints } from './forms/endpoints.ts';
+import { wTaxFormEndpoints } from './forms/wTaxForm.ts';
 import { holdingsEndpoints } from './holdings/endpoints.ts';
 import type { Participant } from './participant.ts';
 import { type ParticipantName, participants } from './participants/index.ts';
@@ -34,7 +36,9 @@ const ENDPOINTS: readonly Endpoint[] = [
   ...esppWizardEndpoints,
   ...taxWizardEndpoints,
   ...speedbumpsEndpoints,
+  ...wTaxFormEndpoints,
   ...formsEndpoints,
+  ...countryEndpoints,
 ];
 
 /**

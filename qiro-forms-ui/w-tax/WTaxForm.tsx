@@ -1,16 +1,38 @@
-/**
- * The wizard for the tax forms W-8BEN and W-9. It stands inside `FormPage`, which has loaded the form and the
- * participant, and shows loader and error panel of the form's own requests.
- *
- * - Read with `useFormsState(({ form, sessionVariable }) => …)`: the fields are in `form.wTaxForm.data`.
- * - Write with `useFormsStore().dispatch(changeFields('wTaxForm', { 'address.city': writtenField(text, error) }))`,
- *   `updateSession({ wFormStep: … })`; `newField(value)` puts a field back.
- * - Fetch with `useResource('countries', { category: 'CDB' })`, 'participantDetail', 'companySettings',
- *   'configProperties'. Records of different queries never mix.
- * - Ask the services about the form with `sendForForm` and `wTaxRequests`; the body is made there.
- * - Draw with `engine/fields` (`FormFields`, `FormField`, `FormRadioGroup`, `InfoText`, `LinkText`, `LabelValue`),
- *   `FormModal`, `FailurePanel`; check with `engine/rules`; `useWireForm()` tells preview and `handleOnNext`.
- */
+import { useEffect } from 'react';
+import { FailurePanel } from '../engine/FailurePanel.tsx';
+import { useResource } from '../engine/requests/resources.ts';
+import { useWireForm } from '../engine/WireFormContext.ts';
+import { WTaxPreview } from './verification/WTaxPreview.tsx';
+import { WTaxWizard } from './WTaxWizard.tsx';
+import { trackWizard } from './wizardAnalytics.ts';
+import page from './wizardPage.module.css';
+
+/** The company's setting by which a W-9 elects a deposit sweep. */
+const SOF_FDIC_MODAL = 3090;
+
+/** The tax form W-8BEN or W-9: a wizard to fill it in, or a submitted one to read. */
 export function WTaxForm() {
-  return null;
+  const { isPreviewMode, isStandalone } = useWireForm();
+  const settings = useResource('companySettings', { sofCode: SOF_FDIC_MODAL });
+  // Without it, the built-in words tell a P.O. box.
+  const configuration = useResource('configProperties');
+  const isLoading = settings.isLoading || configuration.isLoading;
+
+  useEffect(() => {
+    if (!isLoading && !isPreviewMode) trackWizard(isStandalone);
+  }, [isLoading, isPreviewMode, isStandalone]);
+
+  if (settings.error !== null) return <FailurePanel onRefresh={settings.reload} />;
+  return (
+    <div id="W_TAX_FORM_container" className={page.container} data-testid="container-w-tax-form">
+      {isPreviewMode ? (
+        <WTaxPreview />
+      ) : (
+        <WTaxWizard
+          isLoading={isLoading}
+          hasSweepElection={settings.data.some(({ sofCode }) => Number(sofCode) === SOF_FDIC_MODAL)}
+        />
+      )}
+    </div>
+  );
 }

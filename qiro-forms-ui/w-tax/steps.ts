@@ -1,16 +1,17 @@
+import type { ParticipantDetail } from '../engine/requests/resources.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
 import type { FormText } from '../engine/texts/index.ts';
+import { keepsRules } from './answers/remarks.ts';
 import { isTaxStatusValid } from './answers/taxStatus.ts';
 import { isTreatyComplete } from './answers/treaty.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers, type WTaxFormType } from './answers/wTaxAnswers.ts';
 import type { AddressWords } from './personal-information/addressWords.ts';
-import { isPersonalInformationValid } from './personal-information/personalInformation.ts';
+import { personalRows } from './personal-information/personalRows.ts';
 
 /** What the steps look at beside the answers. */
 export interface Surroundings {
   words: AddressWords;
-  /** The address that the employer has on file, in one line. */
-  employerAddress: string;
+  participant: ParticipantDetail;
 }
 
 export interface WTaxStepRow {
@@ -18,6 +19,8 @@ export interface WTaxStepRow {
   /** Its entry in the list of steps. */
   name: FormText;
   heading: Record<WTaxFormType, FormText>;
+  /** What the button says, except where it submits the form. */
+  button: FormText;
   /** The forms that have this step. */
   forms: readonly WTaxFormType[];
   canContinue: (answers: WTaxAnswers, surroundings: Surroundings) => boolean;
@@ -34,14 +37,16 @@ export const WTAX_STEPS: readonly WTaxStepRow[] = [
     id: 'personal-info',
     name: 'form:w.tax.common.step.name.1',
     heading: inBoth('form:w.tax.common.step.heading.personal_information'),
+    button: 'form:w.tax.button.continue',
     forms: BOTH,
-    canContinue: (answers, { words }) => isPersonalInformationValid(answers, words),
+    canContinue: (answers, { words }) => keepsRules(answers, personalRows(answers, words)),
     fields: ['birthDate', 'addressType', ...ADDRESS_FIELDS],
   },
   {
     id: 'tax-status',
     name: 'form:w.tax.common.step.name.2',
     heading: inBoth('form:w.tax.common.step.heading.tax_form_selection'),
+    button: 'form:w.tax.button.continue',
     forms: BOTH,
     canContinue: isTaxStatusValid,
     fields: ['countryOfCitizenship', 'taxableStatus', 'taxpayerId', 'w8ForeignTaxPayerInfo'],
@@ -50,6 +55,7 @@ export const WTAX_STEPS: readonly WTaxStepRow[] = [
     id: 'verify-information',
     name: 'form:w.tax.common.step.name.3',
     heading: inBoth('form:w.tax.common.step.heading.w9'),
+    button: 'form:w.tax.button.verify_and_continue',
     forms: BOTH,
     canContinue: () => true,
     fields: [],
@@ -61,10 +67,11 @@ export const WTAX_STEPS: readonly WTaxStepRow[] = [
       W8: 'form:w.tax.common.step.heading.w8.claim_tax_treaty',
       W9: 'form:w.tax.common.step.heading.legal_information',
     },
+    button: 'form:w.tax.button.continue',
     forms: BOTH,
-    canContinue: (answers, { employerAddress }) =>
+    canContinue: (answers, { participant }) =>
       answers.certificationsSignatureDate !== null &&
-      (answers.wformType === 'W9' || isTreatyComplete(answers, employerAddress)),
+      (answers.wformType === 'W9' || isTreatyComplete(answers, participant.address)),
     fields: [
       'taxTreatyClaimed',
       'residentOfTaxTreatyCountry',
@@ -83,6 +90,7 @@ export const WTAX_STEPS: readonly WTaxStepRow[] = [
     id: 'w9-tax-certification-instructions',
     name: 'form:w.tax.common.step.name.5',
     heading: inBoth('form:w.tax.common.step.heading.W9_TAX_CERTIFICATION_INSTRUCTIONS'),
+    button: 'form:w.tax.button.continue',
     forms: ['W9'],
     canContinue: ({ checkboxAgreeRequestTaxpayerId }) => checkboxAgreeRequestTaxpayerId,
     fields: [],
@@ -91,6 +99,7 @@ export const WTAX_STEPS: readonly WTaxStepRow[] = [
     id: 'statement-of-unchanged',
     name: 'form:w.tax.common.step.name.6',
     heading: inBoth('form:w.tax.common.step.heading.W8_STATEMENT_OF_UNCHANGED'),
+    button: 'form:w.tax.button.continue',
     forms: ['W8'],
     canContinue: ({ beneficialOwnerName, w8StatementSignatureDate }) =>
       beneficialOwnerName === '' || w8StatementSignatureDate !== null,

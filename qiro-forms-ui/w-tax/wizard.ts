@@ -1,10 +1,13 @@
 import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
+import { withChecked } from './answers/remarks.ts';
 import { withFormType } from './answers/taxStatus.ts';
-import { UNITED_STATES, type WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { UNITED_STATES, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { isPersonal, readObjections, stepOf, withObjections } from './objections.ts';
-import { stepsOf } from './steps.ts';
+import { personalRows } from './personal-information/personalRows.ts';
+import { type Surroundings, stepsOf } from './steps.ts';
 import { wTaxRequests } from './wTaxRequests.ts';
 
 export const answersOf = (store: FormsStore): WTaxAnswers => store.getState().form.wTaxForm.data;
@@ -37,8 +40,8 @@ function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolea
   );
 }
 
-/** What the button of a step does once the step is complete. `submit` hands a form that can stand to the host. */
-export async function leaveStep(store: FormsStore, submit: () => Promise<void>): Promise<void> {
+/** What the button of a step does once the step is complete. `handOver` takes a form that can stand. */
+export async function leaveStep(store: FormsStore, handOver: (() => Promise<void>) | null): Promise<void> {
   const { wFormStep } = store.getState().sessionVariable;
   const answers = answersOf(store);
   switch (wFormStep) {
@@ -57,9 +60,31 @@ export async function leaveStep(store: FormsStore, submit: () => Promise<void>):
       goOn(store);
       break;
     default:
-      if (await passesServices(store)) await submit();
+      if (await passesServices(store)) await submit(store, handOver);
   }
 }
+
+/** A form that was not taken stays as it is, on its last step. */
+async function submit(store: FormsStore, handOver: (() => Promise<void>) | null): Promise<void> {
+  try {
+    await handOver?.();
+  } catch {
+    return;
+  }
+  changeAnswers(store, (answers) => ({ ...answers, ...UNSIGNED, checkboxAddressNotInPOBox: false }));
+  goToStep(store, 'personal-info');
+}
+
+/** Lets the fields of the first step, of which there are many, say what the participant has left out. */
+export function showWhatIsMissing(store: FormsStore, { words }: Surroundings): void {
+  if (store.getState().sessionVariable.wFormStep !== 'personal-info') return;
+  changeAnswers(store, (answers) => withChecked(answers, personalRows(answers, words)));
+  scrollToFirstError();
+}
+
+/** The kit marks whatever is wrong with this picture. */
+const scrollToFirstError = () =>
+  scrollIntoViewSoon(() => document.querySelector('#W_TAX_FORM_container img[alt="error"]'));
 
 /**
  * Asks the services whether the answers can stand. Their objections then show on the fields. The first step hears
@@ -80,5 +105,6 @@ async function passesServices(store: FormsStore): Promise<boolean> {
   const [first] = objections;
   const step = first && !isFirstStep ? stepOf(first, answersOf(store)) : undefined;
   if (step) goToStep(store, step);
+  if (first) scrollToFirstError();
   return first === undefined;
 }

@@ -1,6 +1,6 @@
+import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import type { ReactNode } from 'react';
 import styles from './CatFooter.module.css';
-import { stopSecondTap } from './stopSecondTap.ts';
 
 /** The buttons at the bottom of the view. */
 export function CatFooter({ children }: { children: ReactNode }) {

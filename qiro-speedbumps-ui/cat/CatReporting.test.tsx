@@ -89,7 +89,7 @@ test('an entry is reviewed and submitted once, and its number reaches neither co
     {
       method: 'PUT',
       uri: IDENTIFIER_PATH,
-      body: '{"country":"Austria","identifier":" P-12.3 ","identifierType":"PASSPORT"}',
+      body: '{"country":"AUSTRIA","identifier":" P-12.3 ","identifierType":"PASSPORT"}',
     },
   ]);
   await expect(catQueries.fetchCatIdentifierAvailable()).resolves.toBe(true);
@@ -161,7 +161,7 @@ test('the identifier takes what identifiers are made of, up to the length of its
   await choose('select-identifier-type', 'FOREIGN_TAX');
   await expect.element(identifier).toHaveValue('');
   await expect.element(identifier).toHaveAttribute('maxlength', '20');
-  await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName('Selected Austria');
+  await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName('Selected AUSTRIA');
 });
 
 test('in the earlier line a new type keeps the identifier', async () => {

@@ -1,6 +1,6 @@
+import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import styles from './CloseButton.module.css';
 import { closePicture } from './pictures.ts';
-import { stopSecondTap } from './stopSecondTap.ts';
 import { t } from './texts.ts';
 
 export interface CloseButtonProps {

@@ -1,4 +1,4 @@
-import { bodyMember, bodyText, endpoints, found, Refusal } from '../endpoint.ts';
+import { bodyText, endpoints, Refusal } from '../endpoint.ts';
 import { agreementFile } from '../holdings/agreementFile.ts';
 import { checkForm } from './checkForm.ts';
 import { countryCurrencyGroups } from './countryCurrencyGroups.ts';
@@ -33,22 +33,6 @@ export const formsEndpoints = endpoints({
       submissionId: String(forms.submissions[name]?.submissionId ?? 0),
       formEnabled: true,
     })),
-
-  'GET instructions /wt-instructions/w-tax-form': ({ participant: { forms }, query }) => {
-    const { w8, w9 } = forms.submissions;
-    const id = Number(query.get('submissionId'));
-    if (!id) return (w9 ?? w8)?.form ?? {};
-    return found(
-      [w8, w9].find((submission) => submission?.submissionId === id),
-      `tax form "${id}"`,
-    ).form;
-  },
-  'POST instructions /wt-instructions/w-tax-form/validation': ({ body }) =>
-    bodyMember(body, 'birthDate')
-      ? []
-      : [{ fieldName: 'birthDate', message: 'validation.birthdate.mandatory' }],
-  'PUT instructions /wt-instructions/w-tax-form': ({ participant: { forms }, body }) =>
-    submit(forms, bodyText(body, 'wformType') === 'W8' ? 'w8' : 'w9', Object(body)),
 
   'GET instructions /wt-instructions/:name/latest': ({ participant: { forms }, path }) => {
     const { form, submissionDate } = forms.submissions[recordOf(path('name'))] ?? {};

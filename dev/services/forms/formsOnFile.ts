@@ -43,6 +43,7 @@ export const noForms = (): FormsOnFile => ({
 /** A participant with an account for every kind of transfer, and a W-9. */
 export const sampleForms = (): FormsOnFile => ({
   ...noForms(),
+  fdicEnrolled: false,
   submissions: {
     'ach-transfer': submission(70011, {
       checkInformation: {

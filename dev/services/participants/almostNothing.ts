@@ -16,7 +16,18 @@ export const almostNothing = (): Participant => ({
   email: 'tom.okafor@aldermoor.example',
   companyName: 'Aldermoor Group',
   settings: [4895, 4896],
-  forms: noForms(),
+  forms: {
+    ...noForms(),
+    address: {
+      line1: '40 Maple Avenue',
+      line2: '',
+      line3: '',
+      city: 'Toronto',
+      state: 'ON',
+      zip: 'M5V 2T6',
+      country: 'CANADA',
+    },
+  },
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: false,
   awards: {

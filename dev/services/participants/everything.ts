@@ -23,8 +23,9 @@ export const everything = (): Participant => ({
   },
   email: 'maya.lindqvist@aldermoor.example',
   companyName: 'Aldermoor Group',
-  // Fractional shares, the four transfer forms of tax elections, and the forms of both kinds in the forms page.
-  settings: [4822, 4874, 4876, 4877, 4878, 4895, 4896],
+  // Fractional shares, the four transfer forms of tax elections, the forms of both kinds in the forms page, and the
+  // election of a deposit sweep with a W-9.
+  settings: [4822, 4874, 4876, 4877, 4878, 4895, 4896, 3090],
   forms: sampleForms(),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: true,

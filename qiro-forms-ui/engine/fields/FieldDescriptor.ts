@@ -23,6 +23,8 @@ export interface InputDescriptor<Path extends string = string> {
   /** The latest day that a date can be. */
   maxDate?: Date;
   disabled?: boolean;
+  /** Shows a value that is changed elsewhere. */
+  readOnly?: boolean;
   /** Puts a star before the label. */
   isRequired?: boolean;
   /** The answers of a radio group. */

@@ -118,11 +118,12 @@ export function FormField({ field, onChange, options = [], ...row }: FormFieldPr
               maxLength: row.maxLength,
               inputMode: row.inputMode,
               disabled: row.disabled,
+              readOnly: row.readOnly,
             }}
             className={row.disabled ? styles.locked : undefined}
-            showClearBtn
+            showClearBtn={!row.readOnly}
             smallMessage={row.smallMessage && t(row.smallMessage)}
-            isValid={row.disabled || isValid}
+            isValid={row.disabled || row.readOnly || isValid}
             errorMessage={errorText(field.error)}
             onChange={onChange}
           />

@@ -4,6 +4,7 @@ import {
   type Address,
   type ForeignTaxpayerInfo,
   TAXABLE_STATUSES,
+  UNSIGNED,
   type WTaxAnswers,
   type WTaxFormType,
 } from './wTaxAnswers.ts';
@@ -20,6 +21,7 @@ export function readWTaxForm(reply: unknown, wformType: WTaxFormType): WTaxAnswe
   const taxableStatus = TAXABLE_STATUSES.find((status) => status === stored.taxableStatus) ?? null;
   const taxpayerIdType = flag('taxpayerIdType');
   const taxpayerId = text('taxpayerId');
+  const taxTreatyCountry = text('taxTreatyCountry');
   const needsNoForeignId = flag('w8NotLegallyRequiredTaxpayerId');
   const foreignIds = needsNoForeignId ? [] : readForeignIds(stored.w8ForeignTaxPayerInfo);
   const hasUsId = taxpayerIdType !== null || taxpayerId !== '';
@@ -27,9 +29,15 @@ export function readWTaxForm(reply: unknown, wformType: WTaxFormType): WTaxAnswe
   return {
     stored,
     wformType,
-    checks: {},
+    // What is on file is checked like what is entered now.
+    checks: {
+      ...(taxpayerId && { taxpayerId: 'edited' }),
+      ...(taxTreatyCountry && { taxTreatyCountry: 'edited' }),
+    },
     objections: {},
 
+    submissionDate: text('submissionDate'),
+    participantName: text('participantName'),
     birthDate: readDate(stored.birthDate),
     address: readAddress(stored.address),
     mailingAddress: readAddress(stored.mailingAddress),
@@ -52,13 +60,11 @@ export function readWTaxForm(reply: unknown, wformType: WTaxFormType): WTaxAnswe
 
     taxTreatyClaimed: flag('taxTreatyClaimed'),
     residentOfTaxTreatyCountry: flag('residentOfTaxTreatyCountry'),
-    taxTreatyCountry: text('taxTreatyCountry'),
+    taxTreatyCountry,
     residentIncomeTaxTreaty: flag('residentIncomeTaxTreaty'),
-    certificationsSignatureDate: null,
 
-    checkboxAgreeRequestTaxpayerId: false,
     beneficialOwnerName: text('beneficialOwnerName'),
-    w8StatementSignatureDate: null,
+    ...UNSIGNED,
   };
 }
 
@@ -66,7 +72,7 @@ const toText = (value: unknown) => (value === null || value === undefined ? '' :
 
 const toFlag = (value: unknown) => (typeof value === 'boolean' ? value : null);
 
-function readDate(value: unknown): DateArray | null {
+export function readDate(value: unknown): DateArray | null {
   const [year, month, day] = Array.isArray(value) ? value.map(Number) : [];
   return year && month && day ? [year, month, day] : null;
 }

@@ -1,24 +1,34 @@
-import { firstFailure, lastFailure, type Rule } from '../../engine/rules/rules.ts';
-import type { FieldState } from '../../engine/store/field.ts';
+import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
+import { firstFailure, lastFailure } from '../../engine/rules/rules.ts';
+import { type FieldTree, isGroup, withFields } from '../../engine/store/field.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 
+type Row = Pick<InputDescriptor, 'path' | 'rules'>;
+
+/** While a field is edited, the first rule that it breaks speaks; once its step was checked, the last one. */
 const SPEAKING_RULE = { edited: firstFailure, checked: lastFailure };
 
-/**
- * A field as its control shows it. While it is edited, the first rule that it breaks speaks; once the whole step
- * was checked, the last one. Where it breaks none, the services may still object.
- */
-export function toField<Value>(
-  { checks, objections }: WTaxAnswers,
-  path: string,
-  value: Value,
-  rules: readonly Rule[] = [],
-): FieldState<Value> {
-  const check = checks[path];
-  const failure = check ? SPEAKING_RULE[check](rules, value, () => undefined) : '';
-  const error = failure || objections[path] || '';
-  return { value, isDirty: check !== undefined, isValid: error === '', error };
+/** The fields of a table as their controls show them. Where one keeps its rules, the services may still object. */
+export function fieldsOf(answers: WTaxAnswers, rows: readonly Row[]): FieldTree {
+  const { checks, objections } = answers;
+  const fields = rows.map(({ path, rules }) => {
+    const value = valueAt(answers, path);
+    const check = checks[path];
+    const failure = check ? SPEAKING_RULE[check](rules, value, () => undefined) : '';
+    const error = failure || objections[path] || '';
+    return [path, { value, isDirty: check !== undefined, isValid: error === '', error }];
+  });
+  return withFields({}, Object.fromEntries(fields));
 }
+
+export const keepsRules = (answers: WTaxAnswers, rows: readonly Row[]): boolean =>
+  rows.every(({ path, rules }) => firstFailure(rules, valueAt(answers, path), () => undefined) === '');
+
+/** Lets every field of a table say what is wrong with it. */
+export const withChecked = (answers: WTaxAnswers, rows: readonly Row[]): WTaxAnswers => ({
+  ...answers,
+  checks: { ...answers.checks, ...Object.fromEntries(rows.map(({ path }) => [path, 'checked' as const])) },
+});
 
 /** Lets fields say from now on what is wrong with them. What the services said of them before is settled. */
 export const withEdited = (answers: WTaxAnswers, ...paths: string[]): WTaxAnswers => ({
@@ -33,6 +43,9 @@ export const withoutRemarks = (answers: WTaxAnswers, ...paths: string[]): WTaxAn
   checks: without(answers.checks, paths),
   objections: without(answers.objections, paths),
 });
+
+const valueAt = (answers: WTaxAnswers, path: string) =>
+  path.split('.').reduce<unknown>((part, name) => (isGroup(part) ? part[name] : undefined), answers);
 
 const without = <Value>(record: Readonly<Record<string, Value>>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)));

@@ -1,5 +1,6 @@
+import { withEdited, withoutRemarks } from './remarks.ts';
 import { hasForeignTaxpayerIds, hasValidTaxpayerId } from './taxpayerIds.ts';
-import { type TaxableStatus, UNITED_STATES, type WTaxAnswers, type YesNo } from './wTaxAnswers.ts';
+import { type TaxableStatus, UNITED_STATES, UNSIGNED, type WTaxAnswers, type YesNo } from './wTaxAnswers.ts';
 
 /**
  * What a non-resident alien is asked, one question after each "Yes". The services keep the last "Yes" in place
@@ -71,13 +72,7 @@ export function isW8Required(answers: WTaxAnswers): boolean {
 export function withFormType(answers: WTaxAnswers): WTaxAnswers {
   const wformType = isW8Required(answers) ? 'W8' : 'W9';
   if (wformType === answers.wformType) return answers;
-  return {
-    ...answers,
-    wformType,
-    certificationsSignatureDate: null,
-    checkboxAgreeRequestTaxpayerId: false,
-    w8StatementSignatureDate: null,
-  };
+  return { ...answers, ...UNSIGNED, wformType };
 }
 
 export function withTaxableStatus(answers: WTaxAnswers, taxableStatus: TaxableStatus): WTaxAnswers {
@@ -85,7 +80,13 @@ export function withTaxableStatus(answers: WTaxAnswers, taxableStatus: TaxableSt
   const { countryOfCitizenship, stored } = answers;
   const wasChosen = countryOfCitizenship !== stored.countryOfCitizenship;
   return withFormType({
-    ...answers,
+    ...withoutRemarks(
+      answers,
+      'taxableStatus',
+      'countryOfCitizenship',
+      'taxpayerId',
+      'w8ForeignTaxPayerInfo',
+    ),
     ...UNANSWERED,
     taxableStatus,
     countryOfCitizenship: wasChosen && countryOfCitizenship === UNITED_STATES ? '' : countryOfCitizenship,
@@ -107,7 +108,7 @@ export function withAlienAnswer(answers: WTaxAnswers, question: AlienQuestion, a
 }
 
 export function withCitizenship(answers: WTaxAnswers, countryOfCitizenship: string): WTaxAnswers {
-  return withFormType({ ...answers, countryOfCitizenship });
+  return withFormType(withEdited({ ...answers, countryOfCitizenship }, 'countryOfCitizenship'));
 }
 
 /** Whether the step of the tax status says all that its form needs. */

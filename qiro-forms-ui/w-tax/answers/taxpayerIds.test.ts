@@ -30,8 +30,9 @@ test.each([
   ['311234567', false, 'W8', NO_ITIN],
   ['691234567', false, 'W8', NO_ITIN],
   ['5012345', false, 'W8', NO_ITIN],
-] as const)('the number %j (SSN: %j) on a %s: %j', (taxpayerId, isSsn, formType, failure) => {
-  expect(taxpayerIdFailure(taxpayerId, isSsn, formType)).toBe(failure);
+  ['5', null, 'W8', ''],
+] as const)('the number %j (SSN: %j) on a %s: %j', (taxpayerId, taxpayerIdType, wformType, failure) => {
+  expect(taxpayerIdFailure({ taxpayerId, taxpayerIdType, wformType })).toBe(failure);
 });
 
 test('a stored ITIN stays one until another number is typed', () => {

@@ -1,29 +1,30 @@
 import { VALIDATION_PATTERNS } from '../../engine/rules/patterns.ts';
 import type { ValidationKey } from '../../engine/texts/index.ts';
-import type { ForeignTaxpayerInfo, WTaxAnswers, WTaxFormType, YesNo } from './wTaxAnswers.ts';
+import { withEdited } from './remarks.ts';
+import type { ForeignTaxpayerInfo, WTaxAnswers, YesNo } from './wTaxAnswers.ts';
 
-/** What is wrong with a U.S. taxpayer number, or the empty text. A W-9 takes only a Social Security Number. */
-export function taxpayerIdFailure(
-  taxpayerId: string,
-  isSsn: boolean | null,
-  formType: WTaxFormType,
-): ValidationKey | '' {
-  const kind = formType === 'W9' || isSsn ? 'SSN' : 'ITIN';
+type UsNumber = Pick<WTaxAnswers, 'wformType' | 'taxpayerIdType' | 'taxpayerId'>;
+
+/**
+ * What is wrong with the U.S. taxpayer number, or the empty text. A W-9 takes only a Social Security Number; on a
+ * W-8BEN nothing can be said before its kind is chosen.
+ */
+export function taxpayerIdFailure({ wformType, taxpayerIdType, taxpayerId }: UsNumber): ValidationKey | '' {
+  if (wformType === 'W8' && taxpayerIdType === null) return '';
+  const kind = wformType === 'W9' || taxpayerIdType ? 'SSN' : 'ITIN';
   if (taxpayerId.length > 9) return 'validation.common.length_between_1_and_9';
   if (VALIDATION_PATTERNS[kind].test(taxpayerId)) return '';
   return kind === 'SSN' ? 'validation.ssn.invalid' : 'validation.itin.invalid';
 }
 
-/** Whether the form has the U.S. number that it needs; a W-8BEN needs to know its kind, too. */
-export function hasValidTaxpayerId({ wformType, taxpayerIdType, taxpayerId }: WTaxAnswers): boolean {
-  if (wformType === 'W8' && taxpayerIdType === null) return false;
-  return taxpayerIdFailure(taxpayerId, taxpayerIdType, wformType) === '';
-}
+/** Whether the form has the U.S. number that it needs. */
+export const hasValidTaxpayerId = (answers: WTaxAnswers): boolean =>
+  (answers.wformType === 'W9' || answers.taxpayerIdType !== null) && taxpayerIdFailure(answers) === '';
 
 /** A number typed on a W-9 is an SSN. One that was stored keeps its kind until another is typed. */
 export function withTaxpayerId(answers: WTaxAnswers, taxpayerId: string): WTaxAnswers {
   const taxpayerIdType = answers.wformType === 'W9' || answers.taxpayerIdType;
-  return { ...answers, taxpayerId, taxpayerIdType };
+  return withEdited({ ...answers, hasUsTaxId: 'YES', taxpayerId, taxpayerIdType }, 'taxpayerId');
 }
 
 /** Without a U.S. number there is none to keep. */

@@ -1,36 +1,32 @@
 import type { ValidationKey } from '../../engine/texts/index.ts';
+import { withEdited, withoutRemarks } from './remarks.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 
-type TreatyQuestion = 'taxTreatyClaimed' | 'residentOfTaxTreatyCountry' | 'residentIncomeTaxTreaty';
+/** In the order in which they are asked. A new answer takes those away that depend on it. */
+export type TreatyQuestion = 'taxTreatyClaimed' | 'residentOfTaxTreatyCountry' | 'residentIncomeTaxTreaty';
 
-/** An answer takes away what follows from another one. */
 export function withTreatyAnswer(
   answers: WTaxAnswers,
   question: TreatyQuestion,
   answer: boolean,
 ): WTaxAnswers {
   if (answer === answers[question]) return answers;
-  const changed = { ...answers, [question]: answer };
+  const changed = withEdited({ ...answers, [question]: answer }, question);
   switch (question) {
     case 'taxTreatyClaimed':
-      return answer
-        ? changed
-        : {
-            ...changed,
-            residentOfTaxTreatyCountry: null,
-            taxTreatyCountry: '',
-            residentIncomeTaxTreaty: null,
-          };
+      return answer ? changed : { ...withoutTreatyCountry(changed), residentOfTaxTreatyCountry: null };
     case 'residentOfTaxTreatyCountry':
-      return {
-        ...changed,
-        taxTreatyCountry: answer ? answers.taxTreatyCountry : '',
-        residentIncomeTaxTreaty: null,
-      };
+      return answer ? { ...changed, residentIncomeTaxTreaty: null } : withoutTreatyCountry(changed);
     default:
       return changed;
   }
 }
+
+const withoutTreatyCountry = (answers: WTaxAnswers): WTaxAnswers => ({
+  ...withoutRemarks(answers, 'taxTreatyCountry'),
+  taxTreatyCountry: '',
+  residentIncomeTaxTreaty: null,
+});
 
 /**
  * A treaty counts only where the participant lives: both addresses of the form and `employerAddress`, the one

@@ -32,6 +32,10 @@ export type WTaxAnswers = {
   /** What the services object to, by fields. */
   objections: Readonly<Record<string, string>>;
 
+  /** When an earlier form was submitted. */
+  submissionDate: string;
+  /** Empty where the services leave it to the participant's record. */
+  participantName: string;
   birthDate: DateArray | null;
   address: Address;
   mailingAddress: Address;
@@ -64,3 +68,10 @@ export type WTaxAnswers = {
   /** The day on which the statement of unchanged status was signed; without it, it is not. */
   w8StatementSignatureDate: DateArray | null;
 };
+
+/** What a form is before the participant has signed it. */
+export const UNSIGNED = {
+  certificationsSignatureDate: null,
+  checkboxAgreeRequestTaxpayerId: false,
+  w8StatementSignatureDate: null,
+} satisfies Partial<WTaxAnswers>;

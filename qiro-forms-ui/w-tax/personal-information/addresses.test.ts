@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { fieldAt } from '../../engine/store/field.ts';
 import { emptyAnswers } from '../answers/readWTaxForm.ts';
+import { fieldsOf, withChecked } from '../answers/remarks.ts';
 import type { Address, AddressField, AddressSection } from '../answers/wTaxAnswers.ts';
 import { withAddressField, withSameAddress } from './addresses.ts';
 import { readAddressWords } from './addressWords.ts';
 import { birthDateFailure } from './birthDate.ts';
-import { personalFields, withPersonalInformationChecked } from './personalInformation.ts';
+import { personalRows } from './personalRows.ts';
 
 const words = readAddressWords({});
 const address: Address = {
@@ -41,9 +42,9 @@ test.each<[AddressSection, Partial<Address>, AddressField, edited: string, check
   const typed = { ...address, ...changes };
   const answers = withAddressField({ ...emptyAnswers, [section]: typed }, section, field, typed[field]);
   const errorIn = (state: typeof answers) =>
-    fieldAt(personalFields(state, words), `${section}.${field}`).error;
+    fieldAt(fieldsOf(state, personalRows(state, words)), `${section}.${field}`).error;
   expect(errorIn(answers)).toBe(edited);
-  expect(errorIn(withPersonalInformationChecked(answers, words))).toBe(checked);
+  expect(errorIn(withChecked(answers, personalRows(answers, words)))).toBe(checked);
 });
 
 test('word lists of the services take the place of the built-in ones, where they can be read', () => {

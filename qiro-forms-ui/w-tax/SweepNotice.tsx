@@ -1,0 +1,33 @@
+import { Button } from '@zek/responsive-common-ui';
+import { FormModal } from '../engine/FormModal.tsx';
+import { InfoText } from '../engine/fields/InfoText.tsx';
+import { TextLink } from '../engine/fields/TextLink.tsx';
+import { openInstructions } from '../engine/openInstructions.ts';
+import { t } from '../engine/texts/index.ts';
+import { downloadPicture } from './pictures.ts';
+import styles from './SweepNotice.module.css';
+
+export const SWEEP_NOTICE = 'MODAL_W9_FDIC';
+
+/** Tells what a W-9 elects for the participant's cash, before it is submitted. */
+export function SweepNotice({ onSubmit }: { onSubmit: () => void }) {
+  return (
+    <FormModal
+      modalId={SWEEP_NOTICE}
+      title={t('form:w.tax.modal.fdic_not_enrolled.title')}
+      className={styles.overlay}
+      styleModal={{ marginBottom: 0 }}
+    >
+      <div className={styles.content}>
+        <InfoText>{t('form:w.tax.modal.fdic_not_enrolled.body')}</InfoText>
+        <div className={styles.link}>
+          <img src={downloadPicture} alt="" />
+          <TextLink onClick={() => openInstructions('fdicDisclosureStatement')}>
+            {t('form:w9.pdf.download.fdic_disclosure_statement')}
+          </TextLink>
+        </div>
+        <Button primary label={t('submit')} className={styles.submit} onClick={onSubmit} />
+      </div>
+    </FormModal>
+  );
+}

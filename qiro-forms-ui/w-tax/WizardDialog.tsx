@@ -1,0 +1,32 @@
+import { Button } from '@zek/responsive-common-ui';
+import type { ReactNode } from 'react';
+import { FormModal } from '../engine/FormModal.tsx';
+import styles from './WizardDialog.module.css';
+
+interface DialogButton {
+  label: string;
+  onClick: () => void;
+  primary?: boolean;
+}
+
+export interface WizardDialogProps {
+  modalId: string;
+  title: string;
+  children: ReactNode;
+  buttons: readonly DialogButton[];
+  onClose?: () => void;
+}
+
+/** Tells or asks the participant something before the wizard goes on. */
+export function WizardDialog({ modalId, title, children, buttons, onClose }: WizardDialogProps) {
+  return (
+    <FormModal modalId={modalId} title={title} onClose={onClose} styleModal={{ maxWidth: 480 }}>
+      <div className={styles.text}>{children}</div>
+      <div className={styles.buttons}>
+        {buttons.map((button) => (
+          <Button key={button.label} {...button} className={styles.button} />
+        ))}
+      </div>
+    </FormModal>
+  );
+}

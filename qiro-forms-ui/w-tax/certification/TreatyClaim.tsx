@@ -1,0 +1,81 @@
+import { SkeletonPreloader } from '@zek/responsive-common-ui';
+import { FailurePanel } from '../../engine/FailurePanel.tsx';
+import { FormFields } from '../../engine/fields/FormFields.tsx';
+import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
+import { InfoText } from '../../engine/fields/InfoText.tsx';
+import { useErrorText } from '../../engine/fields/useErrorText.ts';
+import { yesNoBooleans } from '../../engine/fields/yesNoOptions.ts';
+import { t } from '../../engine/texts/index.ts';
+import { fieldsOf, withEdited } from '../answers/remarks.ts';
+import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
+import { useCountryOptions } from '../useCountryOptions.ts';
+import { useSurroundings, useWizard } from '../useWizard.ts';
+import page from '../wizardPage.module.css';
+
+/** Asks whether a tax treaty lowers the taxes that are withheld. */
+export function TreatyClaim() {
+  const { answers } = useWizard();
+  const isClaimed = answers.taxTreatyClaimed === true;
+  const isResident = answers.residentOfTaxTreatyCountry;
+  return (
+    <div className={page.questions} data-testid="section-tax-certification">
+      <Question name="taxTreatyClaimed" />
+      <Question name="residentOfTaxTreatyCountry" disabled={!isClaimed} />
+      {isClaimed && isResident && <TreatyCountry />}
+      <Question name="residentIncomeTaxTreaty" disabled={!isClaimed || isResident === false} />
+    </div>
+  );
+}
+
+function Question({ name, disabled }: { name: TreatyQuestion; disabled?: boolean }) {
+  const { answers, change } = useWizard();
+  const errorText = useErrorText();
+  const objection = answers.objections[name];
+  return (
+    <div className={page.answers}>
+      <FormRadioGroup
+        title={t(`form:w8.field.${name}`)}
+        data={yesNoBooleans(disabled)}
+        selectedId={answers[name]}
+        handleSelect={(answer) => change((before) => withTreatyAnswer(before, name, answer))}
+        placement="horizontal"
+        isValid={!objection}
+        errorMessage={objection && errorText(objection)}
+      />
+    </div>
+  );
+}
+
+function TreatyCountry() {
+  const { answers, change } = useWizard();
+  const { participant } = useSurroundings();
+  const { options, isLoading, error, reload } = useCountryOptions('CDB_TAX_TREATY');
+  if (error !== null) return <FailurePanel onRefresh={reload} />;
+
+  const rows = [
+    {
+      path: 'taxTreatyCountry',
+      label: 'form:field.country',
+      renderer: 'comboBox',
+      isRequired: true,
+      rules: [() => treatyCountryFailure(answers, participant.address)],
+    },
+  ] as const;
+  return (
+    <div className={page.fields}>
+      <InfoText>{t('form:w8.field.description.certification.description')}</InfoText>
+      {isLoading ? (
+        <SkeletonPreloader style={{ height: 68 }} />
+      ) : (
+        <FormFields
+          rows={rows}
+          data={fieldsOf(answers, rows)}
+          options={{ taxTreatyCountry: options }}
+          onChange={(path, country) =>
+            change((before) => withEdited({ ...before, taxTreatyCountry: String(country) }, path))
+          }
+        />
+      )}
+    </div>
+  );
+}

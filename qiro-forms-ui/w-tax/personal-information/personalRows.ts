@@ -1,0 +1,96 @@
+import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
+import { atMost, isEmpty, pattern, type Rule, required } from '../../engine/rules/rules.ts';
+import { type AddressSection, UNITED_STATES, type WTaxAnswers } from '../answers/wTaxAnswers.ts';
+import { type AddressWords, isPoBox } from './addressWords.ts';
+import { birthDateFailure, latestBirthDate } from './birthDate.ts';
+
+type Row = InputDescriptor & Required<Pick<InputDescriptor, 'rules'>>;
+
+const NORTH_AMERICA = [UNITED_STATES, 'CANADA'];
+
+const plainText = pattern(
+  'ALPHA_NUMERIC_WITH_SOME_SPECIAL',
+  'validation.only_alpha_numeric_with_some_special',
+);
+const mandatory = required('validation.common.mandatory');
+const notTooLong = atMost(255, 'validation.common.length_between_1_and_255');
+
+/** The fields of an address. Only a permanent residence cannot be a P.O. box. */
+export function addressRows(answers: WTaxAnswers, section: AddressSection, words: AddressWords): Row[] {
+  const address = answers[section];
+  const isPermanent = section === 'address';
+  const needsState = NORTH_AMERICA.includes(address.country);
+  const whereNeeded = needsState ? [mandatory] : [];
+
+  const noPoBox: Rule = (line) =>
+    isPermanent && !isEmpty(line) && isPoBox(String(line), address, words)
+      ? 'validation.permanent.address.invalid'
+      : '';
+  const zipLength: Rule = (zip) =>
+    address.country !== UNITED_STATES || [5, 9].includes(String(zip ?? '').length)
+      ? ''
+      : 'validation.zip.must_contain_5_or_9_chars';
+
+  const rows: (Omit<Row, 'path'> & { name: keyof typeof address })[] = [
+    {
+      name: 'line1',
+      label: 'form:w9.field.line1',
+      isRequired: true,
+      rules: [plainText, mandatory, notTooLong, noPoBox],
+    },
+    { name: 'line2', label: 'form:w9.field.line2', rules: [plainText, notTooLong, noPoBox] },
+    { name: 'line3', label: 'form:w9.field.line3', rules: [plainText, notTooLong, noPoBox] },
+    { name: 'city', label: 'form:field.city', isRequired: true, rules: [plainText, mandatory, notTooLong] },
+    {
+      name: 'state',
+      label: 'form:field.state',
+      isRequired: needsState,
+      rules: [plainText, notTooLong, ...whereNeeded],
+    },
+    {
+      name: 'zip',
+      label: 'form:field.zip',
+      isRequired: needsState,
+      rules: [plainText, notTooLong, zipLength, ...whereNeeded],
+    },
+    {
+      name: 'country',
+      label: 'form:field.country',
+      renderer: 'comboBox',
+      isRequired: true,
+      rules: [mandatory],
+    },
+  ];
+  return rows.map(({ name, ...row }) => ({
+    ...row,
+    path: `${section}.${name}`,
+    htmlId: isPermanent ? name : `mailing_${name}`,
+    maxLength: 255,
+  }));
+}
+
+const LATEST_BIRTH_DATE = latestBirthDate();
+
+export const birthDateRow = ({ birthDate }: WTaxAnswers): Row => ({
+  path: 'birthDate',
+  label: 'form:w.tax.common.dob.label',
+  renderer: 'date',
+  isRequired: true,
+  maxDate: LATEST_BIRTH_DATE,
+  rules: [() => birthDateFailure(birthDate)],
+});
+
+export const confirmationRow: Row = {
+  path: 'checkboxAddressNotInPOBox',
+  label: 'form:w.tax.common.address.checkbox.confirm.label',
+  renderer: 'checkBox',
+  rules: [(isConfirmed) => (isConfirmed ? '' : 'validation.checkboxAddressNotInPOBox.mandatory')],
+};
+
+/** All fields of the step, in their order on the page. */
+export const personalRows = (answers: WTaxAnswers, words: AddressWords): Row[] => [
+  birthDateRow(answers),
+  ...addressRows(answers, 'address', words),
+  confirmationRow,
+  ...addressRows(answers, 'mailingAddress', words),
+];

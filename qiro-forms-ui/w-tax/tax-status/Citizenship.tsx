@@ -1,0 +1,72 @@
+import { handlePostMessage } from '@zek/responsive-common-ui/host';
+import { FormFields } from '../../engine/fields/FormFields.tsx';
+import { InfoText } from '../../engine/fields/InfoText.tsx';
+import { t } from '../../engine/texts/index.ts';
+import { fieldsOf } from '../answers/remarks.ts';
+import { withCitizenship } from '../answers/taxStatus.ts';
+import { UNITED_STATES } from '../answers/wTaxAnswers.ts';
+import { useCountryOptions } from '../useCountryOptions.ts';
+import { useWizard } from '../useWizard.ts';
+import { WizardDialog } from '../WizardDialog.tsx';
+import page from '../wizardPage.module.css';
+
+const ROWS = [
+  {
+    path: 'countryOfCitizenship',
+    label: 'form:w9.field.countryOfCitizenship',
+    renderer: 'comboBox',
+  },
+] as const;
+
+/** Asks for the citizenship. That of the United States makes a W-9 of any form. */
+export function Citizenship() {
+  const { answers, change, openModal, closeModal } = useWizard();
+  const { options } = useCountryOptions('CDB');
+
+  const choose = (country: string) => {
+    const isSurprising = country === UNITED_STATES && answers.wformType === 'W8';
+    change((before) => withCitizenship(before, country));
+    if (isSurprising) openModal('COUNTRY_US_CONFIRMATION_MODAL');
+  };
+  const takeBack = () => {
+    change((before) => withCitizenship(before, ''));
+    closeModal();
+  };
+
+  return (
+    <section className={page.fields} data-testid="section-country-selection">
+      <InfoText>{t('form:w.tax.form.country_of_citizenship.description')}</InfoText>
+      <FormFields
+        rows={ROWS}
+        data={fieldsOf(answers, ROWS)}
+        options={{ countryOfCitizenship: options }}
+        onChange={(_, country) => choose(String(country))}
+      />
+      <WizardDialog
+        modalId="COUNTRY_US_CONFIRMATION_MODAL"
+        title={t('form:w.tax.common.modal.title.confirmation')}
+        onClose={takeBack}
+        buttons={[
+          { label: t('cancel'), onClick: takeBack },
+          { label: t('confirm'), onClick: closeModal, primary: true },
+        ]}
+      >
+        {t('form:w.tax.form.confirm_country_usa')}
+      </WizardDialog>
+      <WizardDialog
+        modalId="MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST"
+        title={t('form:w.tax.common.modal.title.information')}
+        buttons={[
+          { label: t('cancel'), onClick: closeModal },
+          {
+            label: t('exit'),
+            onClick: () => handlePostMessage({ appName: 'forms', action: 'closeModal' }),
+            primary: true,
+          },
+        ]}
+      >
+        {t('form:w.tax.form.presence_of_country_us_in_the_past')}
+      </WizardDialog>
+    </section>
+  );
+}

@@ -1,0 +1,24 @@
+import { useResource } from '../engine/requests/resources.ts';
+import { updateSession, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
+import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { readAddressWords } from './personal-information/addressWords.ts';
+import type { Surroundings } from './steps.ts';
+import { changeAnswers } from './wizard.ts';
+
+/** The answers for a screen of the wizard, and the ways to change them. */
+export function useWizard() {
+  const store = useFormsStore();
+  return {
+    answers: useFormsState(({ form }) => form.wTaxForm.data),
+    change: (change: (answers: WTaxAnswers) => WTaxAnswers) => changeAnswers(store, change),
+    openModal: (showModalId: string) => store.dispatch(updateSession({ showModalId })),
+    closeModal: () => store.dispatch(updateSession({ showModalId: '' })),
+  };
+}
+
+/** What the steps look at beside the answers. */
+export function useSurroundings(): Surroundings {
+  const { data: configuration } = useResource('configProperties');
+  const { data: participant } = useResource('participantDetail');
+  return { words: readAddressWords(configuration), participant };
+}

@@ -1,0 +1,31 @@
+import { LabelValue } from '../../engine/fields/LabelValue.tsx';
+import { t } from '../../engine/texts/index.ts';
+import { completeRows } from '../answers/taxpayerIds.ts';
+import { useWizard } from '../useWizard.ts';
+import page from '../wizardPage.module.css';
+
+/** The tax ids of other countries on a W-8BEN, where there are any. */
+export function ForeignIdList({ hasHeading = false }: { hasHeading?: boolean }) {
+  const { answers } = useWizard();
+  const rows = answers.wformType === 'W8' ? completeRows(answers) : [];
+  if (rows.length === 0) return null;
+  return (
+    <section className={page.fields} data-testid="section-foreign_taxpayer_ids">
+      {hasHeading && <h3 className={page.heading}>{t('form:w.tax.common.step.heading.foreign_rows')}</h3>}
+      {rows.map(({ taxpayerCountry, taxpayerId }) => (
+        <div key={taxpayerCountry} className={page.fields}>
+          <LabelValue
+            data-testid="row-foreign-country"
+            label={t('form:w.tax.common.step.foreign.country')}
+            value={taxpayerCountry}
+          />
+          <LabelValue
+            data-testid="row-foreign-taxpayer-id"
+            label={t('form:w.tax.common.step.foreign.taxpayer_id')}
+            value={taxpayerId}
+          />
+        </div>
+      ))}
+    </section>
+  );
+}

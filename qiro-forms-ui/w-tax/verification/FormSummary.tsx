@@ -1,0 +1,58 @@
+import { LabelValue } from '../../engine/fields/LabelValue.tsx';
+import { t } from '../../engine/texts/index.ts';
+import { ALIEN_QUESTIONS } from '../answers/taxStatus.ts';
+import { TAXABLE_STATUSES } from '../answers/wTaxAnswers.ts';
+import { useWizard } from '../useWizard.ts';
+import page from '../wizardPage.module.css';
+import { ForeignIdList } from './ForeignIdList.tsx';
+
+/** What a submitted form says of the tax status and the tax ids. */
+export function FormSummary() {
+  const { answers } = useWizard();
+  const { stored, taxpayerIdType, taxpayerId, hasForeignTaxId } = answers;
+  const answered = ALIEN_QUESTIONS.findIndex(({ keptAs }) => keptAs === stored.taxableStatus);
+  const status = answered < 0 ? TAXABLE_STATUSES.find((id) => id === stored.taxableStatus) : 'NONALIEN';
+  if (!status && stored.taxableStatus) {
+    console.warn(
+      'WARNING: taxableStatus variable is empty. There is an issue either with user or data/backend.',
+    );
+  }
+  return (
+    <section className={page.fields} data-testid="substitute-form">
+      <h3 className={page.heading}>{t('form:w.tax.common.step.heading.tax_form_selection')}</h3>
+      <LabelValue
+        data-testid="record-account_type"
+        label={t('form:preview.account_type')}
+        value={t('form:preview.brokerage')}
+      />
+      <LabelValue
+        data-testid="record-taxable_status"
+        label={t('form:w.tax.common.step.label.taxable_status')}
+        value={status && t(`form:w.tax.form.selection.${status}`)}
+      />
+      {ALIEN_QUESTIONS.slice(0, answered + 1).map(({ keptAs, text }) => (
+        <LabelValue key={keptAs} data-testid={`record-${keptAs}`} label={t(text)} value={t('yes')} />
+      ))}
+      <LabelValue
+        data-testid="record-do_you_have_taxpayer_id"
+        label={t('form:w.tax.form.taxpayer.radio.title.1')}
+        value={t(taxpayerIdType === null ? 'no' : 'yes')}
+      />
+      {taxpayerIdType !== null && (
+        <LabelValue
+          data-testid="record-ssn_itin"
+          label={t('form:w.tax.form.taxpayer.radio.title.2')}
+          value={`${t(taxpayerIdType ? 'form:w8.field.taxpayerIdType.SSN' : 'form:w8.field.taxpayerIdType.ITIN')}: ${taxpayerId || '-'}`}
+        />
+      )}
+      {answers.wformType === 'W8' && hasForeignTaxId && (
+        <LabelValue
+          data-testid="record-do_you_have_foreign_ids"
+          label={t('form:w.tax.form.foreign_taxpayer.radio.title.1')}
+          value={t(hasForeignTaxId === 'YES' ? 'yes' : 'no')}
+        />
+      )}
+      <ForeignIdList />
+    </section>
+  );
+}
