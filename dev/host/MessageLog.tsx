@@ -52,7 +52,7 @@ function summary({ value }: HostMessage): string {
   if (!isRecord(value) || typeof value.uri !== 'string') {
     return typeof value === 'string' ? value : JSON.stringify(value);
   }
-  const path = value.uri.replace(/^\/QIROVA\/[^/]+\/[^/]+/, '').replace(/[?&]timestamp=\d+/, '');
+  const path = value.uri.replace(/^\/QIROVA\/[^/]+\/[^/]+/, '').replace(/[?&](timestamp=)?\d{13}$/, '');
   return `${value.method} ${decodeURIComponent(path)}`;
 }
 

@@ -1,6 +1,6 @@
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useLayoutEffect } from 'react';
 import { TransferForm } from '../transfers/TransferForm.tsx';
-import { WTaxForm } from '../w-tax/WTaxForm.tsx';
 import { isWTaxForm } from './codes.ts';
 import { FailurePanel } from './FailurePanel.tsx';
 import styles from './FormPage.module.css';
@@ -10,6 +10,12 @@ import type { FormOrigin } from './requests/formRequests.ts';
 import { resources, useResource } from './requests/resources.ts';
 import { formStanding, isLoaded, needsCountries } from './store/formStanding.ts';
 import { useFormsState, useFormsStore } from './store/formsStore.ts';
+
+/** Comes when it is needed: hosts of transfer forms never show it. */
+const WTaxForm = onDemand(async () => (await import('../w-tax/WTaxForm.tsx')).WTaxForm, {
+  Placeholder: FullScreenLoader,
+  Failure: ({ retry }) => <FailurePanel onRefresh={retry} />,
+});
 
 /** Loads the form of its store and shows it, or that the services are busy with it or have failed. */
 export function FormPage(origin: FormOrigin) {

@@ -32,10 +32,13 @@ export function getFormData(formType?: FormType | null): FormsState {
  */
 export async function saveForm(formType: FormType, orderId = '', isTaxElection = false): Promise<unknown> {
   const store = findForm(formType);
+  const key = formKeyOf(formType);
+  if (store.getState().form[key].dataDidInvalidate)
+    throw new Error('A form that is not loaded cannot be saved');
   const state = withSubmissionDate(store.getState(), formType);
   const isStanding = state.sessionVariable.checkboxSaveAsStandingInstr.value;
   const request = requestsOf(formType).save(state, { orderId, isTaxElection, isStanding });
-  return sendForForm(store, formKeyOf(formType), request, () => ({}));
+  return sendForForm(store, key, request, () => ({}));
 }
 
 /** What was changed since it was loaded is submitted now. */

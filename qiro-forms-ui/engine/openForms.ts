@@ -1,27 +1,35 @@
 import type { FormType } from './codes.ts';
-import { formKeyOf } from './store/formSlices.ts';
+import { type FormKey, formKeyOf } from './store/formSlices.ts';
 import { createFormsStore, type FormsStore } from './store/formsStore.ts';
 
-/** The forms on the page, the newest last. The last one to leave stays: hosts save it afterwards. */
+/** The forms on the page, the newest last. */
 let openForms: readonly FormsStore[] = [];
-let lastForm: FormsStore | undefined;
+/** The last form of each kind, the newest last. It stays after it was left: hosts save it then. */
+const lastForms = new Map<FormKey, FormsStore>();
+
+const keyOf = (store: FormsStore) => formKeyOf(store.getState().sessionVariable.formType);
 
 /** Makes a form the one that hosts speak of, until the returned function is called. */
 export function showForm(store: FormsStore): () => void {
   openForms = [...openForms, store];
-  lastForm = store;
-  return () => {
-    openForms = openForms.filter((open) => open !== store);
-  };
+  lastForms.delete(keyOf(store));
+  lastForms.set(keyOf(store), store);
+  return () => leaveForm(store);
+}
+
+/** What is still being checked for a form that the participant has left comes to nothing. */
+export function leaveForm(store: FormsStore): void {
+  openForms = openForms.filter((open) => open !== store);
 }
 
 export const isOpen = (store: FormsStore) => openForms.includes(store);
 
-/** The form that a host means: the newest one on the page, of the given type where there is one. */
+/** The form that a host means: the newest on the page, or else the last to leave it, of the given type. */
 export function findForm(formType?: FormType | null): FormsStore {
-  const ofType = openForms.findLast(
-    (store) => !formType || formKeyOf(store.getState().sessionVariable.formType) === formKeyOf(formType),
+  const isMeant = (store: FormsStore) => !formType || keyOf(store) === formKeyOf(formType);
+  return (
+    openForms.findLast(isMeant) ??
+    [...lastForms.values()].findLast(isMeant) ??
+    createFormsStore(formType ?? 'ach')
   );
-  lastForm = ofType ?? openForms.at(-1) ?? lastForm ?? createFormsStore(formType ?? 'ach');
-  return lastForm;
 }

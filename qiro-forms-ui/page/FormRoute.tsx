@@ -3,7 +3,7 @@ import { isRecord } from '@zek/responsive-common-ui/host';
 import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
 import { type FormType, isFormType, isWTaxForm } from '../engine/codes.ts';
 import { handleSubmit, saveForm } from '../engine/formActions.ts';
-import { findForm, isOpen } from '../engine/openForms.ts';
+import { findForm, isOpen, leaveForm } from '../engine/openForms.ts';
 import { t } from '../engine/texts/index.ts';
 import { WireForm } from '../engine/WireForm.tsx';
 import { forgetParticipantForms } from '../menu/menuQueries.ts';
@@ -20,7 +20,10 @@ export function FormRoute() {
 function FormStep({ formType }: { formType: FormType }) {
   const navigate = useNavigate();
   const { isPreviewMode, submissionId } = readShown(useLocation().state);
-  const goBack = () => navigate('/', { replace: true });
+  const goBack = () => {
+    leaveForm(findForm(formType));
+    navigate('/', { replace: true });
+  };
 
   /** Fails where the services do not take the form: it stays open, and so does the wizard for tax forms. */
   async function submit() {

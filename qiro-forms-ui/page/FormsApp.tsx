@@ -3,12 +3,21 @@ import './page.css';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
 import { fontFaces } from '@zek/responsive-common-ui/font-faces';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { HashRouter, Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '../engine/analytics.ts';
+import { FailurePanel } from '../engine/FailurePanel.tsx';
+import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { queryClient } from '../menu/menuQueries.ts';
 import { FinishRoute } from './FinishRoute.tsx';
-import { FormRoute } from './FormRoute.tsx';
 import { MenuRoute } from './MenuRoute.tsx';
+
+const FormRoute = onDemand(async () => (await import('./FormRoute.tsx')).FormRoute, {
+  Placeholder: FullScreenLoader,
+  Failure: ({ retry }) => <FailurePanel onRefresh={retry} />,
+});
+// While the participant reads the menu.
+FormRoute.preload();
 
 const typeface = fontFaces(import.meta.url);
 

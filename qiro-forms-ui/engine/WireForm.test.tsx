@@ -1,0 +1,103 @@
+import { reply, standIn } from '@zek/dev/testing';
+import { StrictMode } from 'react';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import {
+  convertStateToPayload,
+  FORM_TYPE,
+  type FormsState,
+  getFormData,
+  handleSubmit,
+  REDUCER,
+  saveForm,
+  WireForm,
+} from '../index.ts';
+import { formActions } from '../testing/openForms.tsx';
+
+const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
+
+test('a host checks the form, keeps it, saves it for its order after it was left, and shows it again', async () => {
+  const phone = standIn('everything');
+  const { authorize, messages } = formActions(phone);
+  const screen = await render(
+    <StrictMode>
+      <WireForm formType="ach" orderId="12" isTaxElection appName="transactionUI" />
+    </StrictMode>,
+  );
+  await expect.element(phoneNumber).toBeVisible();
+  await expect(handleSubmit()).resolves.toBe(false);
+  await expect.poll(() => messages().length).toBe(5);
+
+  await phoneNumber.fill('201-555-0199');
+  const { openSection, fill, pick } = formActions(phone);
+  await openSection('Participant Information');
+  await fill({ 'Bank Routing Number': '021000021', 'Account Number': '77' });
+  await pick('Checking');
+  await authorize();
+  await page.getByRole('checkbox', { name: /^Save as Standing/ }).click();
+  await expect(handleSubmit()).resolves.toBe(true);
+
+  const kept: FormsState = JSON.parse(JSON.stringify(getFormData(FORM_TYPE.ACH)));
+  expect(convertStateToPayload(kept)).toMatchObject({
+    [REDUCER.SESSION_VARIABLE]: { formType: 'ach', checkboxSaveAsStandingInstr: false },
+    [REDUCER.FORM]: {
+      ach: {
+        data: {
+          contactInfo: { phone: '201-555-0199' },
+          submissionDate: expect.stringMatching(/^\d\d\/\d\d\/\d{4} \d\d:\d\d [AP]M$/),
+        },
+      },
+    },
+  });
+  await screen.unmount();
+  await expect(saveForm('ach', '12', true)).resolves.toBeTypeOf('number');
+  expect(phone.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    'GET /wt-instructions/ach-transfer/12?isTaxElection=true',
+    'GET /wt-instructions/wt-participant-detail',
+    'POST /wt-instructions/ach-transfer/validation',
+    'PUT /wt-instructions/ach-transfer/12/false?isTaxElection=true',
+  ]);
+
+  phone.requests.length = 0;
+  await render(<WireForm formType="ach" orderId="12" savedState={kept} />);
+  await expect.element(phoneNumber).toHaveValue('201-555-0199');
+  await expect.element(page.getByRole('checkbox', { name: /^I hereby authorize/ })).toBeChecked();
+  expect(phone.requests).toEqual([]);
+});
+
+test('two forms on one page never mix', async () => {
+  standIn('everything');
+  await render(
+    <>
+      <WireForm formType="ach" />
+      <WireForm formType="ach" orderId="7" />
+    </>,
+  );
+  const phones = () => Array.from(document.querySelectorAll<HTMLInputElement>('#phone'));
+  const values = () => phones().map(({ value }) => value);
+  await expect.poll(values).toEqual(['201-555-0143', '']);
+  await page.elementLocator(phones()[1] ?? document.body).fill('1');
+  await expect.poll(values).toEqual(['201-555-0143', '1']);
+  expect(getFormData('ach').form.ach.data.contactInfo.phone.value).toBe('1');
+});
+
+test('a refused save tells the host, and one that was never loaded is not tried', async () => {
+  const phone = standIn('everything');
+  phone.answer('PUT', reply({ message: 'Closed' }, 503));
+  await expect(saveForm('domestic')).rejects.toThrow('not loaded');
+  await render(<WireForm formType="international" />);
+  await expect.element(page.getByRole('textbox', { name: 'Home Phone' })).toBeVisible();
+  await expect(saveForm('international')).rejects.toThrow('Closed');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(phone.requestsTo('PUT')).toHaveLength(1);
+});
+
+test('a submitted form can be read, with countries and currencies by their names', async () => {
+  standIn('everything');
+  await render(<WireForm formType="international" isPreviewMode />);
+  await expect.element(page.getByText('France').first()).toBeVisible();
+  await expect.element(page.getByText('Euro', { exact: true })).toBeVisible();
+  expect(page.getByRole('textbox').elements()).toEqual([]);
+  expect(page.getByRole('checkbox').elements()).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import { type StandInPhone, standIn } from '@zek/dev/testing';
+import { onTestFinished } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { queryClient } from '../menu/menuQueries.ts';
+import { FormsApp } from '../page/FormsApp.tsx';
+
+type Participant = Parameters<typeof standIn>[0];
+
+/**
+ * Opens the forms page at an address, for a participant of whom no form is on file. `prepare` can change what the
+ * services answer to the first requests.
+ */
+export async function openForms(
+  route: string,
+  participant: Participant = 'almostNothing',
+  prepare: (phone: StandInPhone) => void = () => {},
+) {
+  const phone = standIn(participant);
+  prepare(phone);
+  window.location.hash = route;
+  const { unmount } = await render(<FormsApp />);
+  onTestFinished(async () => {
+    await unmount();
+    window.location.hash = '';
+    queryClient.clear();
+  });
+  return { phone, ...formActions(phone) };
+}
+
+/** What a participant does with a form, by what its controls are called. */
+export function formActions(phone: StandInPhone) {
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  return {
+    tap,
+    /** Opens the section that a label stands in the header of. */
+    openSection: (label: string) => page.getByRole('button', { name: label, exact: false }).click(),
+    async fill(values: Readonly<Record<string, string>>) {
+      for (const [label, value] of Object.entries(values)) {
+        await page.getByRole('textbox', { name: label, exact: true }).fill(value);
+      }
+    },
+    choose: (list: string, name: string) => page.getByRole('combobox', { name: list }).selectOptions(name),
+    pick: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
+    authorize: () => page.getByRole('checkbox', { name: /^I hereby authorize/ }).click(),
+    messages: () =>
+      Array.from(document.querySelectorAll('[data-testid=error-message]'), ({ textContent }) => textContent),
+    /** The body of the latest save, with the time of the submission taken out. */
+    savedBody() {
+      const { body } = phone.requestsTo('PUT').at(-1) ?? {};
+      const { submissionDate, ...form } = Object(body);
+      return form;
+    },
+  };
+}

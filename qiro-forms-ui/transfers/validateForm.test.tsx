@@ -1,0 +1,134 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { openForms } from '../testing/openForms.tsx';
+
+const loader = page.getByTestId('loader-spinner');
+const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
+
+test('a form that nobody has filled in says what is missing, and goes nowhere', async () => {
+  const { phone, authorize, tap, messages } = await openForms('/form/ach');
+  await authorize();
+  await tap('Next');
+  await expect
+    .poll(messages)
+    .toEqual([
+      'A phone number or email address must be provided.',
+      'A phone number or email address must be provided.',
+      'The ABA number you entered is not valid, please check with your bank.',
+      'Your Account Number must be provided.',
+      'An account type must be selected.',
+    ]);
+  await expect.element(page.getByRole('textbox', { name: 'Account Number' })).toBeVisible();
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toBeInViewport();
+  expect(phone.requestsTo('POST')).toEqual([]);
+});
+
+test('a transfer that is not authorized is not even checked', async () => {
+  const { phone, tap, messages, authorize } = await openForms('/form/ach', 'everything');
+  await tap('Next');
+  await expect.poll(messages).toEqual(['Please authorize the transfer of proceeds']);
+  await expect.element(page.getByText('Please authorize the transfer of proceeds')).toBeInViewport();
+  expect(phone.requestsTo('POST')).toEqual([]);
+  await authorize();
+  expect(messages()).toEqual([]);
+});
+
+test('what the services object to stands at its field, or above the authorization', async () => {
+  const { phone, authorize, tap, messages } = await openForms('/form/ach', 'everything');
+  const objections = [
+    { fieldName: 'checkInformation.accountNumber', message: 'Closed: please ask your bank' },
+    { fieldName: 'destination.settlementDate', message: 'validation.birthdate.invalid' },
+    { fieldName: 'elsewhere' },
+  ];
+  phone.answer('/validation', reply(objections));
+  await authorize();
+  await tap('Next');
+  await expect
+    .poll(messages)
+    .toEqual(['Closed: please ask your bank', 'This field is not valid.', 'Validation Error']);
+  await expect
+    .element(page.getByRole('textbox', { name: 'Account Number' }))
+    .toHaveAccessibleDescription(/Closed: please ask your bank/);
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});
+
+test('a save that fails keeps what was typed, and logs none of it', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { phone, fill, openSection, authorize, tap, savedBody } = await openForms('/form/ach', 'everything');
+  await openSection('Bank and Checking Account Information');
+  await fill({ 'Account Number': '99887766' });
+  await authorize();
+  let isFailing = true;
+  phone.answer('PUT', (request, respond) =>
+    isFailing ? { status: 500, payload: { rejected: '99887766' } } : respond(request),
+  );
+  await tap('Next');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  // Behind the panel there is nothing to submit.
+  await tap('Next');
+  await tap('Refresh');
+  await expect.element(page.getByRole('textbox', { name: 'Account Number' })).toHaveValue('99887766');
+  expect(phone.requestsTo('PUT')).toHaveLength(1);
+
+  isFailing = false;
+  await tap('Next');
+  await arrived();
+  expect(savedBody().checkInformation.accountNumber).toBe('99887766');
+  expect(JSON.stringify([log.mock.calls, { ...localStorage }, { ...sessionStorage }])).not.toContain(
+    '99887766',
+  );
+});
+
+test('two taps on Next check and save once', async () => {
+  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  await authorize();
+  const next = page.getByRole('button', { name: 'Next' }).element();
+  if (!(next instanceof HTMLElement)) throw new Error('There is no Next');
+  const release = phone.hold('PUT');
+  next.click();
+  next.click();
+  await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+  next.click();
+  release();
+  await arrived();
+  expect(phone.requestsTo('/validation')).toHaveLength(1);
+  expect(phone.requestsTo('PUT')).toHaveLength(1);
+});
+
+test('whoever leaves while the services check the form has nothing saved', async () => {
+  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  await authorize();
+  const release = phone.hold('/validation');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect.element(loader).toBeVisible();
+  const back = page.getByTestId('back-to-menu-btn').element();
+  if (back instanceof HTMLElement) back.click();
+  release();
+  await expect.element(page.getByTestId('btn-open-ach_transfer_form')).toBeVisible();
+  await page.getByTestId('btn-open-ach_transfer_form').click();
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});
+
+test('a form that is still loading cannot be submitted, nor one that did not come', async () => {
+  const { phone, tap, messages } = await openForms('/', 'everything');
+  const release = phone.hold('/latest');
+  let isFailing = true;
+  phone.answer('/wt-participant-detail', (request, respond) =>
+    isFailing ? { status: 503, payload: null } : respond(request),
+  );
+  await page.getByTestId('btn-open-ach_transfer_form').click();
+  const next = page.getByRole('button', { name: 'Next' });
+  await expect.element(loader).toBeVisible();
+  const button = next.element();
+  if (button instanceof HTMLElement) button.click();
+  release();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await next.click();
+  isFailing = false;
+  await tap('Refresh');
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
+  expect(messages()).toEqual([]);
+  expect(phone.requestsTo('/latest')).toHaveLength(1);
+});
