@@ -15,6 +15,7 @@ interface PhoneInHand {
   countMessages: (text: string) => Promise<number>;
   /** Turns one of the switches beside the phone. */
   turn: (label: string) => Promise<void>;
+  closeModal: () => Promise<void>;
 }
 
 let server: RunningServer;
@@ -42,5 +43,6 @@ export async function openPhone(route: string, situation: Partial<Situation> = {
     page,
     countMessages: (text) => page.getByTestId('messages').getByText(text, { exact: true }).count(),
     turn: (label) => page.getByLabel(label, { exact: true }).check(),
+    closeModal: () => page.getByRole('button', { name: 'Close' }).click(),
   };
 }
