@@ -1,4 +1,3 @@
-import { writeStorage } from '@zek/responsive-common-ui/host';
 import { useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { FormPage } from './FormPage.tsx';
@@ -25,7 +24,7 @@ function OpenForm({
 }: WireFormProps) {
   const [store] = useState(() => {
     // The form's first request already goes out under this name.
-    if (appName) writeStorage('appName', appName);
+    if (appName) localStorage.setItem('appName', appName);
     return createFormsStore(formType, savedState);
   });
   useLayoutEffect(() => showForm(store), [store]);

@@ -1,4 +1,3 @@
-import { readStorage } from '@zek/responsive-common-ui/host';
 import { isGroup } from '../engine/store/field.ts';
 
 const MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE = `Please set 'form.settlementDate' in localStorage in order to validate electronic share form. Value depends on the flow: 
@@ -12,7 +11,7 @@ Transaction Wizard -> tradeDate`;
  */
 export function prepareElectronicSharePayload(payload: Record<string, unknown>): Record<string, unknown> {
   const isDomestic = payload.finalDestination === 'domestic';
-  const settlementDate = readStorage('form.settlementDate');
+  const settlementDate = localStorage.getItem('form.settlementDate');
   if (!settlementDate) console.error(MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE);
 
   payload.destination = {

@@ -49,8 +49,12 @@ export const noticesOf = (answers: WTaxAnswers): string[] =>
     .filter(([path]) => !PLACES[path]?.(answers))
     .map(([, message]) => message);
 
+/** An objection counts also where the services do not say what or why. */
 export const readObjections = (reply: unknown): ServerFieldError[] =>
-  readList<ServerFieldError>(reply).filter(({ fieldName, message }) => fieldName && message);
+  readList<Partial<ServerFieldError>>(reply).map(({ fieldName, message }) => ({
+    fieldName: String(fieldName ?? ''),
+    message: message || 'validation.error',
+  }));
 
 const memberOf = ({ fieldName }: ServerFieldError) => fieldName.slice(fieldName.indexOf('.') + 1);
 

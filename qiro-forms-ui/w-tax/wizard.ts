@@ -1,3 +1,4 @@
+import { isOpen } from '../engine/openForms.ts';
 import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
 import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
@@ -106,5 +107,6 @@ async function passesServices(store: FormsStore): Promise<boolean> {
   const step = first && !isFirstStep ? stepOf(first, answersOf(store)) : undefined;
   if (step) goToStep(store, step);
   if (first) scrollToFirstError();
-  return first === undefined;
+  // A participant who has left meanwhile goes nowhere, and wants nothing submitted.
+  return first === undefined && isOpen(store);
 }

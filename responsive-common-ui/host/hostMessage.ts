@@ -1,5 +1,4 @@
 import { buildSetting } from './buildSettings.ts';
-import { readStorage } from './storage.ts';
 
 /** What a page may ask of the phone app. Only `fetch` is answered. */
 export type HostAction = 'fetch' | 'openModal' | 'closeModal' | 'open' | 'openFile' | 'url' | 'analytics';
@@ -30,11 +29,11 @@ export function handlePostMessage({
 }: HostMessage): void {
   const message = { appName, entryPoint, action, id, value };
   const sendsText =
-    readStorage('isPayloadStringify') === 'true' || buildSetting('IS_PAYLOAD_STRINGIFY') === 'true';
+    localStorage.getItem('isPayloadStringify') === 'true' || buildSetting('IS_PAYLOAD_STRINGIFY') === 'true';
 
   console.log('%cpostMessage', 'color: greenyellow', withoutBody(message));
   try {
-    findTarget(readStorage('handler') || 'parent').postMessage(
+    findTarget(localStorage.getItem('handler') || 'parent').postMessage(
       sendsText ? JSON.stringify(message) : message,
       '*',
     );

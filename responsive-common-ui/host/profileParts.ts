@@ -1,5 +1,4 @@
 import { isRecord } from './hostMessage.ts';
-import { readStorage } from './storage.ts';
 
 /** Pieces from which the profiles of the micro-frontends' clients are put together. */
 
@@ -18,8 +17,8 @@ export function toJsonBody(data: unknown): unknown {
  * as JSON text. Text that is no JSON record gives none.
  */
 export function readHeaders(keyHeader: string): Record<string, string> {
-  const key = readStorage('apikey');
-  return { ...(key && { [keyHeader]: key }), ...parseHeaders(readStorage('apiHeaders') ?? '{}') };
+  const key = localStorage.getItem('apikey');
+  return { ...(key && { [keyHeader]: key }), ...parseHeaders(localStorage.getItem('apiHeaders') ?? '{}') };
 }
 
 function parseHeaders(text: string): Record<string, string> {

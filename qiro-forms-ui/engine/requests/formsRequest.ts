@@ -4,28 +4,27 @@ import {
   createClient,
   handlePostMessage,
   readHeaders,
-  readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 
 const ownOrigin = window.location.origin;
 const settings = {
-  usesProxy: Boolean(readStorage('proxy')),
+  usesProxy: Boolean(localStorage.getItem('proxy')),
   baseUrl:
     buildSetting('FORMS_MOCK_MODE') === 'true'
       ? ownOrigin
-      : readStorage('baseurl') || buildSetting('BASE_URL') || ownOrigin,
+      : localStorage.getItem('baseurl') || buildSetting('BASE_URL') || ownOrigin,
   headers: readHeaders(buildSetting('AUTH_HEADER') ?? 'apikey'),
 };
 
 try {
-  JSON.parse(readStorage('apiHeaders') ?? '{}');
+  JSON.parse(localStorage.getItem('apiHeaders') ?? '{}');
 } catch {
   console.warn('Provide custom API_HEADERS under apiHeaders key in localStorage');
 }
 
 /** The name under which the phone app knows the page that shows the forms. */
-export const senderName = () => readStorage('appName') || 'mobileUI';
+export const senderName = () => localStorage.getItem('appName') || 'mobileUI';
 
 const send = createClient({
   post: (message) => handlePostMessage({ appName: senderName(), action: 'fetch', ...message }),

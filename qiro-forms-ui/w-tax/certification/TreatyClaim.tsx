@@ -6,6 +6,7 @@ import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { useErrorText } from '../../engine/fields/useErrorText.ts';
 import { yesNoBooleans } from '../../engine/fields/yesNoOptions.ts';
 import { t } from '../../engine/texts/index.ts';
+import { useWireForm } from '../../engine/WireFormContext.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
@@ -47,9 +48,11 @@ function Question({ name, disabled }: { name: TreatyQuestion; disabled?: boolean
 }
 
 function TreatyCountry() {
+  const { isPreviewMode } = useWireForm();
   const { answers, change } = useWizard();
   const { participant } = useSurroundings();
-  const { options, isLoading, error, reload } = useCountryOptions('CDB_TAX_TREATY');
+  // A country on file may have lost its treaty since.
+  const { options, isLoading, error, reload } = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
   if (error !== null) return <FailurePanel onRefresh={reload} />;
 
   const rows = [

@@ -86,7 +86,10 @@ function ForeignRows() {
         </div>
       ))}
       <button type="button" className={styles.add} data-testid="add-country-btn" onClick={addCountry}>
-        <span className={styles.plus}>+</span> {t('form:w8.button.add_country')}
+        <span className={styles.plus} aria-hidden>
+          +
+        </span>{' '}
+        {t('form:w8.button.add_country')}
       </button>
     </div>
   );

@@ -59,7 +59,7 @@ export function TaxStatus() {
             id: status,
             displayName: (
               <span className={styles.status}>
-                {t(`form:w.tax.form.selection.${status}`)}
+                <span>{t(`form:w.tax.form.selection.${status}`)}</span>
                 <button
                   type="button"
                   className={styles.info}

@@ -3,7 +3,6 @@ import {
   createClient,
   generateId,
   readHeaders,
-  readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 import { line } from '#line';
@@ -11,7 +10,7 @@ import { tellPhone } from './phone.ts';
 import { appConfig } from './services.ts';
 
 const settings = {
-  usesProxy: Boolean(readStorage('proxy')),
+  usesProxy: Boolean(localStorage.getItem('proxy')),
   baseUrl: appConfig.apiBaseUrl,
   headers: readHeaders(appConfig.apiKeyHeader),
 };

@@ -1,0 +1,273 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { openForms } from '../testing/openForms.tsx';
+// The page loads it when it is needed; a test has no time for that.
+import './WTaxForm.tsx';
+
+const now = new Date();
+const today = [now.getFullYear(), now.getMonth() + 1, now.getDate()];
+
+const address = {
+  line1: '40 Maple Avenue',
+  line2: null,
+  line3: null,
+  city: 'Toronto',
+  state: 'ON',
+  zip: 'M5V 2T6',
+  country: 'CANADA',
+  addressType: null,
+};
+
+/** What the services get of Tom whatever the form, before anything is answered that only one form asks. */
+const body = {
+  submissionId: null,
+  submissionDate: null,
+  participantName: 'Tom Okafor',
+  address,
+  mailingAddress: address,
+  addressIsSameAsMailingAddress: true,
+  birthDate: [1990, 5, 6],
+  accountNumber: null,
+  taxpayerNumberCorrect: null,
+  exemptFromBackupWithholding: null,
+  usTaxPayer: null,
+  exemptFromFatca: null,
+  taxTreatyClaimed: null,
+  residentOfTaxTreatyCountry: null,
+  residentIncomeTaxTreaty: null,
+  taxTreatyCountry: null,
+  beneficialOwner: null,
+  notUsTaxpayer: null,
+  formRelatedIncomeRestrictions: null,
+  treatyTaxedResident: null,
+  brokerTransaction: null,
+  authorizedForeignStatusCertificate: null,
+  certificationsSignature: null,
+  certificationsSignatureDate: null,
+  beneficialOwnerName: null,
+  w8StatementFormSignedDate: null,
+  w8StatementSignatureDate: null,
+  w8StatementSignature: null,
+  w8StatementPrintedName: null,
+  w8NotLegallyRequiredTaxpayerId: null,
+  w8ForeignTaxPayerInfo: null,
+  hasUsAddress: null,
+};
+
+const heading = (name: string) => page.getByRole('heading', { name, exact: true, level: 2 });
+const tick = (name: RegExp) => page.getByRole('checkbox', { name }).click();
+const answer = (question: string, choice: string) =>
+  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
+const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
+
+/** Opens a tax form and fills in its first step. */
+async function openWizard(formType: 'W8' | 'W9') {
+  const form = await openForms(`/form/${formType}`);
+  const enter = (name: string, text: string) =>
+    page.getByRole('textbox', { name, exact: true }).first().fill(text);
+  await enter('* Date of birth', '05/06/1990');
+  await enter('* Address Line 1', address.line1);
+  await enter('* City', address.city);
+  await enter('State/Province', address.state);
+  await enter('Zip/Postal Code', address.zip);
+  await page.getByRole('combobox', { name: '* Country' }).first().selectOptions(address.country);
+  await tick(/^Please confirm/);
+  await page.getByRole('checkbox', { name: 'Same as permanent resident address' }).click();
+  return { ...form, enter };
+}
+
+/** Goes on to the last step of a W-9 of a U.S. citizen. */
+async function fillInW9() {
+  const form = await openWizard('W9');
+  await form.tap('Continue');
+  await page.getByText('I am a U.S. Citizen').click();
+  await form.enter('Type here', '123456789');
+  await form.tap('Continue');
+  await form.tap('Verify and Continue');
+  await tick(/^By checking this box/);
+  await form.tap('Continue');
+  await tick(/^I have read/);
+  return form;
+}
+
+test('a W-9, from empty to submitted', async () => {
+  const log = vi.spyOn(console, 'log');
+  const { phone, tap } = await fillInW9();
+  expect(phone.requestsTo('PUT')).toEqual([]);
+  await tap('Submit');
+  await arrived();
+
+  const w9 = { ...body, wformType: 'W9', taxableStatus: 'US', countryOfCitizenship: 'UNITED STATES' };
+  const signed = {
+    taxpayerIdType: true,
+    taxpayerId: '123456789',
+    taxpayerNumberCorrect: true,
+    exemptFromBackupWithholding: true,
+    usTaxPayer: true,
+    exemptFromFatca: true,
+  };
+  expect(phone.requestsTo('PUT')).toEqual([
+    { method: 'PUT', path: '/wt-instructions/w-tax-form', body: { ...w9, ...signed } },
+  ]);
+  await expect
+    .poll(() => phone.analytics)
+    .toMatchObject([
+      { trackState: 'settings|forms|W8W9 form' },
+      { trackEvent: 'step 1: complete' },
+      { trackEvent: 'step 2: complete' },
+      { trackEvent: 'step 3: complete' },
+      { trackEvent: 'step 4: complete' },
+      { trackEvent: 'click on submit' },
+      { trackEvent: 'form successfully submitted' },
+    ]);
+  expect(JSON.stringify([log.mock.calls, { ...localStorage }, { ...sessionStorage }])).not.toMatch(
+    /123456789|Maple|1990/,
+  );
+});
+
+test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
+  const { phone, tap, enter } = await openWizard('W9');
+  await tap('Continue');
+  await page.getByText('I am a Non-Resident Alien').click();
+  await answer('Were you born in U.S.?', 'Yes');
+  await answer('Have you renounced your U.S. Citizenship?', 'Yes');
+  await answer('Are you subject to U.S. Personal Income Tax?', 'No');
+  const citizenship = page.getByRole('combobox', { name: 'Country of citizenship' });
+  await citizenship.selectOptions('UNITED STATES');
+  await tap('Cancel');
+  await citizenship.selectOptions('FRANCE');
+  await answer('Do you have a U.S. Taxpayer ID?', 'No');
+  await answer('Do you have a Foreign Taxpayer ID?', 'Yes');
+  await page.getByRole('combobox', { name: 'Country of Issuance' }).selectOptions('CANADA');
+  await enter('Foreign Tax ID', '046 454 286');
+  await tap('Add a country');
+  await tap('Continue');
+  await expect.element(page.getByText('046 454 286')).toBeVisible();
+  await tap('Verify and Continue');
+
+  await answer('Would you like to claim a tax treaty?', 'Yes');
+  await answer('Are you resident in a country that has a tax treaty with the United States?', 'Yes');
+  const treaty = page.getByRole('combobox', { name: '* Country' });
+  await treaty.selectOptions('FRANCE');
+  await expect.element(page.getByText(/^The treaty country does not match/)).toBeVisible();
+  await treaty.selectOptions('CANADA');
+  await answer('Are you taxed as a resident of the selected treaty country?', 'Yes');
+  await tick(/^By checking this box/);
+  await tap('Continue');
+  await enter('Beneficial Owner Name', 'Tom Okafor');
+  await tick(/^By checking this box/);
+  await tap('Submit');
+  await arrived();
+
+  expect(phone.requestsTo('PUT')[0]?.body).toEqual({
+    ...body,
+    wformType: 'W8',
+    taxableStatus: 'RENOUNCEDUSCITIZENSHIP',
+    countryOfCitizenship: 'FRANCE',
+    taxpayerIdType: null,
+    taxpayerId: null,
+    w8ForeignTaxPayerInfo: [{ taxpayerCountry: 'CANADA', taxpayerId: '046 454 286', error: '' }],
+    taxTreatyClaimed: true,
+    residentOfTaxTreatyCountry: true,
+    taxTreatyCountry: 'CANADA',
+    residentIncomeTaxTreaty: true,
+    beneficialOwner: true,
+    notUsTaxpayer: true,
+    formRelatedIncomeRestrictions: true,
+    treatyTaxedResident: true,
+    brokerTransaction: true,
+    authorizedForeignStatusCertificate: true,
+    certificationsSignature: 'Tom Okafor',
+    certificationsSignatureDate: today,
+    beneficialOwnerName: 'Tom Okafor',
+    w8StatementFormSignedDate: today,
+    w8StatementSignatureDate: today,
+    w8StatementSignature: 'Tom Okafor',
+    w8StatementPrintedName: 'Tom Okafor',
+  });
+  await expect.poll(() => phone.analytics.at(-1)).toMatchObject({ details: { 'app.formType': 'w8 form' } });
+});
+
+test('the first step says what is missing when its button cannot be pressed yet', async () => {
+  const { phone, messages } = await openForms('/form/W9');
+  await page.getByTestId('trigger-validation-button').click();
+  const empty = 'Field cannot be empty';
+  const unconfirmed = 'You need to confirm your Address to continue.';
+  await expect
+    .poll(messages)
+    .toEqual(['This field is not valid.', empty, empty, empty, unconfirmed, empty, empty, empty]);
+  await expect.element(page.getByText('This field is not valid.')).toBeInViewport();
+  expect(phone.requestsTo('/w-tax-form/validation')).toEqual([]);
+});
+
+test('the first step hears only what the services object to its own fields', async () => {
+  const { phone, tap, messages } = await openWizard('W9');
+  const ofTaxStatus = { fieldName: 'taxpayerId', message: 'validation.tin_ssn.mandatory' };
+  phone.answer(
+    '/validation',
+    reply([ofTaxStatus, { fieldName: 'mailingAddress.city', message: 'No such city' }]),
+  );
+  await tap('Continue');
+  await expect.poll(messages).toEqual(['No such city']);
+  phone.answer('/validation', reply([ofTaxStatus]));
+  await tap('Continue');
+  await expect.element(heading('Substitute Form')).toBeVisible();
+  expect(messages()).toEqual([]);
+});
+
+test('an objection at the end leads back to its field, or stands by itself where there is none', async () => {
+  const { phone, tap, messages, enter } = await fillInW9();
+  phone.answer(
+    '/validation',
+    reply([
+      { fieldName: 'taxpayerId', message: 'validation.tin.invalid' },
+      { fieldName: 'accountNumber', message: 'Closed: please call us' },
+    ]),
+  );
+  await tap('Submit');
+  await expect.element(heading('Substitute Form')).toBeVisible();
+  await expect
+    .poll(messages)
+    .toEqual(['Closed: please call us', 'The taxpayer identification number is not valid.']);
+  await enter('Type here', '987654321');
+  expect(messages()).toEqual(['Closed: please call us', 'SSN is not valid']);
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});
+
+test('a save that fails leaves the form signed and on its last step, to be submitted again', async () => {
+  const { phone, tap } = await fillInW9();
+  let isFailing = true;
+  phone.answer('PUT', (request, respond) => (isFailing ? { status: 503, payload: null } : respond(request)));
+  await tap('Submit');
+  await tap('Refresh');
+  await expect.element(heading('Certification instructions')).toBeVisible();
+  isFailing = false;
+  await tap('Submit');
+  await arrived();
+  const [first, second] = phone.requestsTo('PUT');
+  expect(second).toEqual(first);
+});
+
+test('a participant who leaves while the services check the form submits nothing', async () => {
+  const { phone, tap } = await fillInW9();
+  const release = phone.hold('/validation');
+  await tap('Submit');
+  await expect.poll(() => phone.requestsTo('/validation')).toHaveLength(2);
+  window.location.hash = '/';
+  await expect.element(page.getByRole('button', { name: 'Close' })).toBeVisible();
+  release();
+  // Its request comes after any that the reply could have caused.
+  await tap('Close');
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});
+
+test('a double tap goes on by one step', async () => {
+  const { tap, enter } = await openWizard('W9');
+  await tap('Continue');
+  await page.getByText('I am a U.S. Citizen').click();
+  await enter('Type here', '123456789');
+  await userEvent.dblClick(page.getByRole('button', { name: 'Continue' }));
+  await expect.element(heading('Verify Information')).toBeVisible();
+  await expect.element(page.getByTestId('progress-bar-container')).toHaveTextContent('3 of 5');
+});
