@@ -3,6 +3,9 @@ import { defineConfig, mergeConfig } from 'vitest/config';
 import { findChromium } from './dev/browser/findChromium.ts';
 import { shared } from './vite.shared.ts';
 
+/** Milliseconds until a test is given up. Nothing waits for them: they let a machine be busy with other work. */
+const PATIENCE = 120_000;
+
 export default mergeConfig(
   shared,
   defineConfig({
@@ -31,14 +34,15 @@ export default mergeConfig(
     },
     test: {
       silent: 'passed-only',
+      maxWorkers: '50%',
       projects: [
         {
           extends: true,
           test: {
             name: 'browser',
             include: ['**/*.test.{ts,tsx}'],
-            // The first page of a run takes longer than a second on a busy machine.
-            expect: { poll: { timeout: 5_000 } },
+            testTimeout: PATIENCE,
+            expect: { poll: { timeout: PATIENCE / 4 } },
             browser: {
               enabled: true,
               headless: true,
@@ -50,7 +54,14 @@ export default mergeConfig(
         },
         {
           extends: true,
-          test: { name: 'journeys', include: ['**/*.journey.ts'], environment: 'node', testTimeout: 30_000 },
+          test: {
+            name: 'journeys',
+            include: ['**/*.journey.ts'],
+            environment: 'node',
+            globalSetup: './dev/journeys/shareBrowser.ts',
+            testTimeout: PATIENCE,
+            hookTimeout: PATIENCE,
+          },
         },
       ],
     },

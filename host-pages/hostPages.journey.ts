@@ -2,8 +2,8 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findChromium } from '../dev/browser/findChromium.ts';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import '../dev/journeys/shareBrowser.ts';
 import { fillPlaceholders } from '../dev/partner/fillPlaceholders.ts';
 import { relayDocument, sessionValues } from '../dev/partner/session.ts';
 import { buildHostPages, HOST_PAGES, type HostPage } from './build.ts';
@@ -23,7 +23,7 @@ beforeAll(async () => {
   await buildHostPages(folder);
   for (const page of HOST_PAGES) templates[page] = await readFile(join(folder, `${page}.html`), 'utf8');
   await rm(folder, { recursive: true });
-  browser = await chromium.launch({ executablePath: findChromium() });
+  browser = await chromium.connect(inject('browserAddress'));
 });
 afterAll(() => browser?.close());
 

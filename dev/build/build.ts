@@ -1,12 +1,13 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { cp, rm } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { buildHostPages } from '../../host-pages/build.ts';
 import { buildContainer, buildPage } from './buildMicroFrontend.ts';
 import { type Line, lineFolders } from './lineFolders.ts';
+import { replaceFolder } from './replaceFolder.ts';
 
-const dist = resolve(import.meta.dirname, '../../dist');
+const repository = resolve(import.meta.dirname, '../..');
 
 const microFrontends: { name: string; container?: string; isOnlyCurrent?: boolean }[] = [
   { name: 'qiro-mobile-ui', container: 'mobile-ui' },
@@ -14,7 +15,7 @@ const microFrontends: { name: string; container?: string; isOnlyCurrent?: boolea
   { name: 'qiro-forms-ui', isOnlyCurrent: true },
 ];
 
-async function buildLine(line: Line): Promise<void> {
+async function buildLine(line: Line, dist: string): Promise<void> {
   const folder = join(dist, lineFolders[line]);
   await Promise.all([
     buildHostPages(join(folder, 'host-pages')),
@@ -28,16 +29,25 @@ async function buildLine(line: Line): Promise<void> {
 }
 
 /** In a process of its own: the plugin for containers would take files of one line into the other. */
-async function buildLineApart(line: Line): Promise<void> {
-  const [code] = await once(fork(import.meta.filename, [line]), 'exit');
+async function buildLineApart(line: Line, dist: string): Promise<void> {
+  const [code] = await once(fork(import.meta.filename, [line, dist]), 'exit');
   if (code !== 0) throw new Error(`The ${line} line could not be built`);
 }
 
-const line = process.argv[2];
-if (line === 'current' || line === 'earlier') {
-  await buildLine(line);
-} else {
-  await rm(dist, { recursive: true, force: true });
-  await Promise.all([buildLineApart('current'), buildLineApart('earlier')]);
-  await cp(join(dist, lineFolders.current), join(dist, 'release-stable'), { recursive: true });
+async function buildAll(): Promise<void> {
+  const cache = join(repository, '.cache');
+  await mkdir(cache, { recursive: true });
+  const folder = await mkdtemp(join(cache, 'build-'));
+  const next = join(folder, 'dist');
+  try {
+    await Promise.all([buildLineApart('current', next), buildLineApart('earlier', next)]);
+    await cp(join(next, lineFolders.current), join(next, 'release-stable'), { recursive: true });
+    await replaceFolder(join(repository, 'dist'), next);
+  } finally {
+    await rm(folder, { recursive: true, force: true });
+  }
 }
+
+const [line, dist] = process.argv.slice(2);
+if (dist && (line === 'current' || line === 'earlier')) await buildLine(line, dist);
+else await buildAll();

@@ -1,52 +1,46 @@
 import { expect, test } from 'vitest';
 import { openPhone, preparePhones } from './openPhone.ts';
+import { holdingsPage } from './pages/holdings.ts';
 
 preparePhones();
 
 test('from the summary to the taxes of one vesting', async () => {
-  const { screen } = await openPhone('/holdings');
-  await screen.getByRole('button', { name: 'Restricted Stock Awards/Units' }).click();
-  await screen
-    .getByRole('listitem')
-    .filter({ hasText: 'RA-20311' })
-    .getByRole('button', { name: 'View Details' })
-    .click();
-  await screen.getByRole('button', { name: 'Vested', exact: true }).click();
-  await screen.getByRole('button', { name: 'View Details' }).last().click();
-
-  const taxes = screen.getByRole('dialog');
-  await taxes.getByText('Total Taxes Paid').waitFor();
-  expect(await taxes.getByRole('definition').allTextContents()).toContain('42.44');
+  const holdings = holdingsPage((await openPhone('/holdings')).screen);
+  await holdings.row('Restricted Stock Awards/Units').click();
+  await holdings.openRecord('RA-20311');
+  await holdings.showVested();
+  expect(await holdings.openTaxes()).toContain('42.44');
 });
 
 test('after a wizard closes, the actions of the awards are asked for again', async () => {
   const phone = await openPhone('/holdings/awards/AWARDS_RSA');
-  await phone.screen.getByText('Issue Date').first().click();
-  await phone.screen.getByRole('menuitem', { name: 'Accept Agreement' }).click();
+  const holdings = holdingsPage(phone.screen);
+  await holdings.choose('Accept Agreement');
   await phone.modal.getByText('This is not available yet.').waitFor();
   expect(await phone.countMessages('POST /actions/grants/summary')).toBe(1);
 
-  await phone.page.getByRole('button', { name: 'Close' }).click();
+  await phone.closeModal();
   await expect.poll(() => phone.countMessages('POST /actions/grants/summary')).toBe(2);
-  await phone.screen.getByText('Issue Date').first().waitFor();
+  await holdings.record('Issue Date').first().waitFor();
 });
 
 test('once the services answer again, Refresh brings the holdings back', async () => {
-  const { screen, turn } = await openPhone('/holdings', { services: 'failing' });
-  const refresh = screen.getByRole('button', { name: 'Refresh' });
-  await refresh.waitFor();
-  await turn('Normal');
-  await refresh.click();
-  await screen.getByRole('button', { name: 'Stock Options' }).waitFor();
+  const phone = await openPhone('/holdings', { services: 'failing' });
+  const holdings = holdingsPage(phone.screen);
+  await phone.screen.getByRole('button', { name: 'Refresh' }).waitFor();
+  await phone.turn('Normal');
+  await holdings.refresh();
+  await holdings.row('Stock Options').waitFor();
 });
 
 test('a participant with one award finds it, and nothing else is offered', async () => {
   const { screen } = await openPhone('/holdings/shares', { participant: 'almostNothing' });
+  const holdings = holdingsPage(screen);
   await screen.getByText('3,930.00 CAD').waitFor();
   expect(await screen.getByRole('tab').allTextContents()).toEqual(['Awards']);
-  await screen.getByRole('button', { name: 'Restricted Stock Awards/Units' }).click();
-  await screen.getByRole('button', { name: 'View Details' }).click();
-  await screen.getByRole('button', { name: 'Vested', exact: true }).click();
+  await holdings.row('Restricted Stock Awards/Units').click();
+  await holdings.openRecord();
+  await holdings.showVested();
   await screen.getByText('Currently there is no data available').waitFor();
 });
 

@@ -1,8 +1,7 @@
 import { type Browser, chromium, type FrameLocator, type Page } from 'playwright-core';
-import { afterAll, beforeAll, onTestFinished } from 'vitest';
-import { findChromium } from '../browser/findChromium.ts';
+import { afterAll, beforeAll, inject, onTestFinished } from 'vitest';
 import type { Situation } from '../host/situation.ts';
-import { type RunningServer, startServer } from '../server.ts';
+import './shareBrowser.ts';
 
 /** The stand-in phone in the hands of a participant. */
 interface PhoneInHand {
@@ -15,32 +14,32 @@ interface PhoneInHand {
   countMessages: (text: string) => Promise<number>;
   /** Turns one of the switches beside the phone. */
   turn: (label: string) => Promise<void>;
+  closeModal: () => Promise<void>;
 }
 
-let server: RunningServer;
 let browser: Browser;
 
 /** To be called once in a file of journeys. */
 export function preparePhones(): void {
   beforeAll(async () => {
-    [server, browser] = await Promise.all([
-      startServer(),
-      chromium.launch({ executablePath: findChromium() }),
-    ]);
+    browser = await chromium.connect(inject('browserAddress'));
   });
-  afterAll(() => Promise.all([server?.close(), browser?.close()]));
+  afterAll(() => browser?.close());
 }
 
 /** Opens the phone with the built pages at a route of the mobile app. */
 export async function openPhone(route: string, situation: Partial<Situation> = {}): Promise<PhoneInHand> {
   const page = await browser.newPage({ viewport: { width: 1280, height: 960 } });
   onTestFinished(() => page.close());
-  await page.goto(`${server.address}?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`);
+  await page.goto(
+    `${inject('phoneAddress')}?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`,
+  );
   return {
     screen: page.frameLocator('iframe[title="Screen"]'),
     modal: page.frameLocator('iframe[title="Modal page"]'),
     page,
     countMessages: (text) => page.getByTestId('messages').getByText(text, { exact: true }).count(),
     turn: (label) => page.getByLabel(label, { exact: true }).check(),
+    closeModal: () => page.getByRole('button', { name: 'Close' }).click(),
   };
 }

@@ -1,3 +1,4 @@
+import { writeStorage } from '@zek/responsive-common-ui/host';
 import { useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { FormPage } from './FormPage.tsx';
@@ -24,7 +25,7 @@ function OpenForm({
 }: WireFormProps) {
   const [store] = useState(() => {
     // The form's first request already goes out under this name.
-    if (appName) localStorage.setItem('appName', appName);
+    if (appName) writeStorage('appName', appName);
     return createFormsStore(formType, savedState);
   });
   useLayoutEffect(() => showForm(store), [store]);

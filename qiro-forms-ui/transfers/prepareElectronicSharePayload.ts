@@ -1,3 +1,4 @@
+import { readStorage } from '@zek/responsive-common-ui/host';
 import { isGroup } from '../engine/store/field.ts';
 
 const MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE = `Please set 'form.settlementDate' in localStorage in order to validate electronic share form. Value depends on the flow: 
@@ -11,7 +12,7 @@ Transaction Wizard -> tradeDate`;
  */
 export function prepareElectronicSharePayload(payload: Record<string, unknown>): Record<string, unknown> {
   const isDomestic = payload.finalDestination === 'domestic';
-  const settlementDate = localStorage.getItem('form.settlementDate');
+  const settlementDate = readStorage('form.settlementDate');
   if (!settlementDate) console.error(MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE);
 
   payload.destination = {

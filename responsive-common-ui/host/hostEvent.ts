@@ -9,16 +9,25 @@ export interface HostEvent {
 
 /**
  * Calls `listener` with each record that the phone app posts, and returns the function that ends this.
- * The app speaks through the page's own window or the embedding one. Frames inside the page, such as a
- * partner's or a video's, are not listened to: they could answer a request in the app's name.
+ * Frames inside the page, such as a partner's or a video's, are not listened to: they could answer a request in
+ * the app's name.
  */
 export function listenToHost(listener: (data: Record<string, unknown>) => void): () => void {
-  const handleMessage = ({ data, source }: MessageEvent<unknown>) => {
-    const isFromHost = source === null || source === window || source === window.parent;
-    if (isFromHost && isRecord(data)) listener(data);
+  const handleMessage = (event: MessageEvent<unknown>) => {
+    if (isFromHost(event) && isRecord(event.data)) listener(event.data);
   };
   window.addEventListener('message', handleMessage);
   return () => window.removeEventListener('message', handleMessage);
+}
+
+/**
+ * The phone app dispatches an event in the page, which no frame can, or posts a message: through the page's own
+ * window, through the embedding one, or from outside all windows. That last one has no sender and no origin. A
+ * frame that is gone by now has no sender either, but left its origin.
+ */
+function isFromHost({ isTrusted, source, origin }: MessageEvent): boolean {
+  const isDispatched = !isTrusted;
+  return isDispatched || source === window || source === window.parent || (source === null && origin === '');
 }
 
 export function isHostEvent(data: Record<string, unknown>): data is Record<string, unknown> & HostEvent {

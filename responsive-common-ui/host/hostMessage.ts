@@ -1,4 +1,5 @@
 import { buildSetting } from './buildSettings.ts';
+import { readStorage } from './storage.ts';
 
 /** What a page may ask of the phone app. Only `fetch` is answered. */
 export type HostAction = 'fetch' | 'openModal' | 'closeModal' | 'open' | 'openFile' | 'url' | 'analytics';
@@ -29,11 +30,11 @@ export function handlePostMessage({
 }: HostMessage): void {
   const message = { appName, entryPoint, action, id, value };
   const sendsText =
-    localStorage.getItem('isPayloadStringify') === 'true' || buildSetting('IS_PAYLOAD_STRINGIFY') === 'true';
+    readStorage('isPayloadStringify') === 'true' || buildSetting('IS_PAYLOAD_STRINGIFY') === 'true';
 
   console.log('%cpostMessage', 'color: greenyellow', withoutBody(message));
   try {
-    findTarget(localStorage.getItem('handler') || 'parent').postMessage(
+    findTarget(readStorage('handler') || 'parent').postMessage(
       sendsText ? JSON.stringify(message) : message,
       '*',
     );

@@ -1,4 +1,5 @@
 import { isRecord } from './hostMessage.ts';
+import { readStorage } from './storage.ts';
 
 /** Pieces from which the profiles of the micro-frontends' clients are put together. */
 
@@ -17,8 +18,8 @@ export function toJsonBody(data: unknown): unknown {
  * as JSON text. Text that is no JSON record gives none.
  */
 export function readHeaders(keyHeader: string): Record<string, string> {
-  const key = localStorage.getItem('apikey');
-  return { ...(key && { [keyHeader]: key }), ...parseHeaders(localStorage.getItem('apiHeaders') ?? '{}') };
+  const key = readStorage('apikey');
+  return { ...(key && { [keyHeader]: key }), ...parseHeaders(readStorage('apiHeaders') ?? '{}') };
 }
 
 function parseHeaders(text: string): Record<string, string> {

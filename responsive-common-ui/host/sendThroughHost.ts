@@ -2,6 +2,7 @@ import type { ClientProfile, ClientReply, ClientRequest } from './client.ts';
 import { listenToHost } from './hostEvent.ts';
 import { HIDDEN, isRecord } from './hostMessage.ts';
 import { timedOut } from './requestError.ts';
+import { readStorage } from './storage.ts';
 
 interface PendingRequest {
   resolve: (reply: ClientReply) => void;
@@ -69,7 +70,7 @@ function isRequest(value: unknown): boolean {
 }
 
 function isDebugging(): boolean {
-  return Boolean(localStorage.getItem('useDebug'));
+  return Boolean(readStorage('useDebug'));
 }
 
 function withoutPayload(value: unknown): unknown {

@@ -1,6 +1,6 @@
-import { buildSetting } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
 
-const apiVersion = localStorage.getItem('apiVersion') || 'v1';
+const apiVersion = readStorage('apiVersion') || 'v1';
 const hasDevelopmentPaths = Boolean(buildSetting('FORMS_USE_DEV_URI'));
 
 const prefixOf = (service: string, developmentPath: string) =>

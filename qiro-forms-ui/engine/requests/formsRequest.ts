@@ -4,27 +4,28 @@ import {
   createClient,
   handlePostMessage,
   readHeaders,
+  readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 
 const ownOrigin = window.location.origin;
 const settings = {
-  usesProxy: Boolean(localStorage.getItem('proxy')),
+  usesProxy: Boolean(readStorage('proxy')),
   baseUrl:
     buildSetting('FORMS_MOCK_MODE') === 'true'
       ? ownOrigin
-      : localStorage.getItem('baseurl') || buildSetting('BASE_URL') || ownOrigin,
+      : readStorage('baseurl') || buildSetting('BASE_URL') || ownOrigin,
   headers: readHeaders(buildSetting('AUTH_HEADER') ?? 'apikey'),
 };
 
 try {
-  JSON.parse(localStorage.getItem('apiHeaders') ?? '{}');
+  JSON.parse(readStorage('apiHeaders') ?? '{}');
 } catch {
   console.warn('Provide custom API_HEADERS under apiHeaders key in localStorage');
 }
 
 /** The name under which the phone app knows the page that shows the forms. */
-export const senderName = () => localStorage.getItem('appName') || 'mobileUI';
+export const senderName = () => readStorage('appName') || 'mobileUI';
 
 const send = createClient({
   post: (message) => handlePostMessage({ appName: senderName(), action: 'fetch', ...message }),

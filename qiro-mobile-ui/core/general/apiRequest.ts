@@ -3,6 +3,7 @@ import {
   createClient,
   generateId,
   readHeaders,
+  readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 import { line } from '#line';
@@ -10,7 +11,7 @@ import { tellPhone } from './phone.ts';
 import { appConfig } from './services.ts';
 
 const settings = {
-  usesProxy: Boolean(localStorage.getItem('proxy')),
+  usesProxy: Boolean(readStorage('proxy')),
   baseUrl: appConfig.apiBaseUrl,
   headers: readHeaders(appConfig.apiKeyHeader),
 };

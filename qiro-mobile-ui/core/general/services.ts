@@ -1,16 +1,16 @@
-import { buildSetting } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
 
 const isMocked = buildSetting('MOCK_MODE') === 'true';
 const ownOrigin = window.location.origin;
 
-const apiVersion = localStorage.getItem('apiVersion') || 'v1';
+const apiVersion = readStorage('apiVersion') || 'v1';
 
 /** Where REST requests and pictures go. Read once, when the app loads. */
 export const appConfig = {
-  apiBaseUrl: isMocked ? ownOrigin : localStorage.getItem('baseurl') || buildSetting('BASE_URL') || ownOrigin,
+  apiBaseUrl: isMocked ? ownOrigin : readStorage('baseurl') || buildSetting('BASE_URL') || ownOrigin,
   assetsBaseUrl: isMocked
     ? ownOrigin
-    : localStorage.getItem('assetsBaseurl') || buildSetting('ASSETS_BASE_URL') || ownOrigin,
+    : readStorage('assetsBaseurl') || buildSetting('ASSETS_BASE_URL') || ownOrigin,
   apiKeyHeader: buildSetting('AUTH_HEADER') ?? 'apikey',
 };
 

@@ -1,9 +1,9 @@
-import { buildSetting } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
 
 /** The participants service tells whether an identifier is on file; the older web application could too. */
 const IS_NATIVE_MOBILE = true;
 
-const apiVersion = localStorage.getItem('apiVersion') || 'v1';
+const apiVersion = readStorage('apiVersion') || 'v1';
 const hasDevelopmentPaths = Boolean(buildSetting('IS_NATIVE_MOBILE_DEV_URI'));
 
 const PARTICIPANTS = hasDevelopmentPaths ? '/qirova-participants' : `/QIROVA/participants/${apiVersion}`;
@@ -14,7 +14,7 @@ const PLATFORM_SERVICES = hasDevelopmentPaths
 const developmentBase = buildSetting('BASE_URI_DEV');
 const olderApplication = developmentBase
   ? `${developmentBase}/DRAVWebApp`
-  : sessionStorage.getItem('baseUrl') || '/DRAVWebApp';
+  : readStorage('baseUrl', 'session') || '/DRAVWebApp';
 
 /** The paths of the services, settled when the page loads. */
 export const ENDPOINTS = {

@@ -4,6 +4,7 @@ import {
   createClient,
   generateId,
   readHeaders,
+  readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 import { line } from '../../line.ts';
@@ -13,7 +14,7 @@ const ownOrigin = window.location.origin;
 const baseUrl =
   buildSetting('MOCK_MODE') === 'true'
     ? ownOrigin
-    : localStorage.getItem('baseurl') || buildSetting('NATIVE_MOBILE_BASE_URI') || ownOrigin;
+    : readStorage('baseurl') || buildSetting('NATIVE_MOBILE_BASE_URI') || ownOrigin;
 const headers = readHeaders(buildSetting('NATIVE_MOBILE_AUTH_HEADER') ?? 'apikey');
 
 /** Carries every REST request of the speedbumps, through the phone app or straight to the services. */
@@ -24,7 +25,7 @@ export const speedbumpsRequest: Client = createClient({
   lastSuccessStatus: 299,
   toFailureText: JSON.stringify,
   timeout: 30_000,
-  settings: () => ({ usesProxy: Boolean(localStorage.getItem('proxy')), baseUrl, headers }),
+  settings: () => ({ usesProxy: Boolean(readStorage('proxy')), baseUrl, headers }),
 });
 
 /** The time in base 32 and a random 32-bit number. */
