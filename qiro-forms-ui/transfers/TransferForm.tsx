@@ -10,6 +10,7 @@ import { useWireForm } from '../engine/WireFormContext.ts';
 import { changeField } from './changeField.ts';
 import { FormFooter } from './FormFooter.tsx';
 import { FormHeader } from './FormHeader.tsx';
+import styles from './TransferForm.module.css';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
 import { useOpenSections } from './useOpenSections.ts';
@@ -43,7 +44,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
   return (
     <>
       {!isPreviewMode && <FormHeader formType={formType} />}
-      <div>
+      <div className={styles.sections}>
         {sections.map(({ name, label, note, introduction, rows, isError }, index) => (
           <AccordionSection
             key={name}
