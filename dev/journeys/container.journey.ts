@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
-import { openPhone, preparePhones } from './openPhone.ts';
+import { openPage, preparePhones } from './openPhone.ts';
 
 preparePhones();
 
@@ -24,8 +24,7 @@ test.each([
   ['qiro-latest', '5.8.1-20250505'],
   ['yvre-stable', '4.10.0-20240312'],
 ])('another page loads the app of %s, ends it and starts it anew', async (folder, version) => {
-  const { page } = await openPhone('/activity');
-  await page.addInitScript(() => localStorage.clear());
+  const page = await openPage();
   const requests: string[] = [];
   page.on('request', (request) => requests.push(request.url()));
   const script = await bundleLoadingPage();
@@ -38,8 +37,7 @@ test.each([
       body: '<script type="module" src="loading-page.js"></script>',
     }),
   );
-  const address = `/loading-page?entry=/dist/${folder}/qiro-mobile-ui/remoteEntry.js#/holdings`;
-  await page.goto(new URL(address, page.url()).href);
+  await page.goto(`/loading-page?entry=/dist/${folder}/qiro-mobile-ui/remoteEntry.js#/holdings`);
 
   for (const _ of ['first', 'second']) {
     requests.length = 0;

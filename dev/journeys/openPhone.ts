@@ -27,13 +27,20 @@ export function preparePhones(): void {
   afterAll(() => browser?.close());
 }
 
+/** An empty page at the address where the phone and the built pages are. */
+export async function openPage(): Promise<Page> {
+  const page = await browser.newPage({
+    baseURL: inject('phoneAddress'),
+    viewport: { width: 1280, height: 960 },
+  });
+  onTestFinished(() => page.close());
+  return page;
+}
+
 /** Opens the phone with the built pages at a route of the mobile app. */
 export async function openPhone(route: string, situation: Partial<Situation> = {}): Promise<PhoneInHand> {
-  const page = await browser.newPage({ viewport: { width: 1280, height: 960 } });
-  onTestFinished(() => page.close());
-  await page.goto(
-    `${inject('phoneAddress')}?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`,
-  );
+  const page = await openPage();
+  await page.goto(`?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`);
   return {
     screen: page.frameLocator('iframe[title="Screen"]'),
     modal: page.frameLocator('iframe[title="Modal page"]'),
