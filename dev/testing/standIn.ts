@@ -27,7 +27,8 @@ export interface StandInPhone {
   analytics: unknown[];
   /** Every message, requests and analytics too, as the phone app was handed it. */
   handed: HostMessage[];
-  answer(text: string, answer: Answer): void;
+  /** The returned function lets the services answer again. */
+  answer(text: string, answer: Answer): () => void;
   /**
    * Lets the services do what they are asked, and keeps their replies until the returned function is called:
    * with the number of a request, from 1, for its reply; without one for all that are left and to come.
@@ -37,7 +38,7 @@ export interface StandInPhone {
    * Lets the services do what they are asked, and loses their replies. A direct request ends at once, as after
    * its time-out; one that goes through the phone app waits for it.
    */
-  lose(text: string): void;
+  lose(text: string): () => void;
 }
 
 /** Stands in for the phone app and the services, which remember a participant, until the test ends. */
@@ -52,8 +53,14 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
     handed: [],
     answer(text, answer) {
       const respondAsBefore = respond;
+      let isOver = false;
       respond = (request) =>
-        isTo(text, readRequest(request)) ? answer(request, respondAsBefore) : respondAsBefore(request);
+        isOver || !isTo(text, readRequest(request))
+          ? respondAsBefore(request)
+          : answer(request, respondAsBefore);
+      return () => {
+        isOver = true;
+      };
     },
     hold(text) {
       const held: (() => void)[] = [];

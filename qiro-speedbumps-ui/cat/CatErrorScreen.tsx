@@ -2,6 +2,7 @@ import { Button } from '../kit/index.ts';
 import styles from './CatErrorScreen.module.css';
 import { CloseButton } from './CloseButton.tsx';
 import { errorPicture } from './pictures.ts';
+import { ScreenTitle } from './ScreenTitle.tsx';
 import { t } from './texts.ts';
 
 export interface CatErrorScreenProps {
@@ -22,9 +23,9 @@ export function CatErrorScreen({ handleRefresh, handleClose }: CatErrorScreenPro
           </div>
         )}
         <img src={errorPicture} alt="" />
-        <h1 className={styles.title} data-testid="error-title">
+        <ScreenTitle className={styles.title} data-testid="error-title">
           {t('cr:error.title')}
-        </h1>
+        </ScreenTitle>
         <p className={styles.subtitle} data-testid="error-subtitle">
           {t('cr:error.subtitle')}
         </p>

@@ -78,7 +78,7 @@ export function CatFields({ entry, onChange, countries, isLoadingCountries, isPr
               dataTestId="country-select"
             >
               {countries.map(({ countryId, name }) => (
-                <ComboOption key={countryId} value={String(countryId)} label={name.trim()} />
+                <ComboOption key={countryId} value={countryId} label={name} />
               ))}
             </ComboBox>
           </>

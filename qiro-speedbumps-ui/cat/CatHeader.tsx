@@ -1,5 +1,6 @@
 import styles from './CatHeader.module.css';
 import { CloseButton } from './CloseButton.tsx';
+import { ScreenTitle } from './ScreenTitle.tsx';
 
 export interface CatHeaderProps {
   title: string;
@@ -13,7 +14,7 @@ export function CatHeader({ title, handleClose, isRetailPlusUser }: CatHeaderPro
   return (
     <header className={styles.header}>
       <div className={styles.row}>
-        <h1 className={styles.title}>{title}</h1>
+        <ScreenTitle className={styles.title}>{title}</ScreenTitle>
         {isRetailPlusUser && <CloseButton onClick={handleClose} dataTestId="btn-x-close" />}
       </div>
     </header>

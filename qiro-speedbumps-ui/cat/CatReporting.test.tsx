@@ -1,4 +1,4 @@
-import { createServices, type Services } from '@zek/dev/services';
+import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { StrictMode } from 'react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -7,48 +7,23 @@ import { current, earlier, startLine } from '../line.ts';
 import { CatReporting, type CatReportingProps, catQueries } from './index.ts';
 import { queryClient } from './requests/queryClient.ts';
 
-interface PostedMessage {
-  action: string;
-  id: string;
-  value: Record<string, unknown>;
-}
+let phone: StandInPhone;
 
-const COUNTRIES_PATH = '/QIROVA/platform-services/v1/platform-services/countries/CDB';
-const IDENTIFIER_PATH = '/QIROVA/participants/v1/participants/cat-reporting/identifier';
-
-let posted: PostedMessage[];
-let services: Services;
-/** Paths whose requests fail. */
-let failing: string[];
-
-const phone = {
-  postMessage(message: PostedMessage) {
-    posted.push(message);
-    if (message.action !== 'fetch') return;
-    const { method, uri, body } = message.value;
-    const { status, payload } = services({ method: String(method), url: String(uri), body });
-    const value = failing.includes(String(uri)) ? { status: 500 } : { status, payload };
-    setTimeout(() => window.postMessage({ action: 'fetch', id: message.id, value }), 20);
-  },
-};
-
-const valuesOf = (action: string) =>
-  posted.filter((message) => message.action === action).map(({ value }) => value);
-const requestsTo = (path: string) => valuesOf('fetch').filter(({ uri }) => uri === path);
-const milestones = () => valuesOf('analytics').map(({ trackEvent, trackState }) => trackEvent ?? trackState);
+const closings = () =>
+  phone.messages.filter(({ action }) => action === 'closeModal').map(({ value }) => value);
+const milestones = () =>
+  phone.analytics.map(
+    (event) => Reflect.get(Object(event), 'trackEvent') ?? Reflect.get(Object(event), 'trackState'),
+  );
 
 beforeEach(() => {
-  posted = [];
-  services = createServices();
-  failing = [];
-  Object.assign(window, { phone });
-  localStorage.setItem('handler', 'phone');
+  phone = standIn();
+  // Any value sends the requests through the phone app.
   localStorage.setItem('proxy', 'false');
   startLine(current);
 });
 afterEach(() => {
   queryClient.clear();
-  localStorage.clear();
   vi.restoreAllMocks();
 });
 
@@ -72,7 +47,7 @@ test('an entry is reviewed and submitted once, and its number reaches neither co
   const log = vi.spyOn(console, 'log');
   localStorage.setItem('useDebug', 'true');
   const { screen, press, fill } = await open();
-  expect(requestsTo(COUNTRIES_PATH)).toEqual([]);
+  expect(phone.requests).toEqual([]);
   await expect(catQueries.fetchCatIdentifierAvailable()).resolves.toBe(false);
   await expect.element(screen.getByTestId('btn-next')).toBeDisabled();
   await fill();
@@ -84,18 +59,18 @@ test('an entry is reviewed and submitted once, and its number reaches neither co
   submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   await expect.element(screen.getByText('Your information has been successfully added.')).toBeVisible();
-  expect(requestsTo(COUNTRIES_PATH)).toEqual([{ method: 'GET', uri: COUNTRIES_PATH, body: {} }]);
-  expect(requestsTo(IDENTIFIER_PATH)).toEqual([
+  expect(phone.requestsTo('/countries/CDB')).toHaveLength(1);
+  expect(phone.requestsTo('PUT')).toEqual([
     {
       method: 'PUT',
-      uri: IDENTIFIER_PATH,
-      body: '{"country":"AUSTRIA","identifier":" P-12.3 ","identifierType":"PASSPORT"}',
+      path: '/participants/cat-reporting/identifier',
+      body: { country: 'AUSTRIA', identifier: ' P-12.3 ', identifierType: 'PASSPORT' },
     },
   ]);
   await expect(catQueries.fetchCatIdentifierAvailable()).resolves.toBe(true);
 
   await press('btn-close');
-  expect(valuesOf('closeModal')).toEqual([{ isSuccess: true }]);
+  expect(closings()).toEqual([{ isSuccess: true }]);
   expect(milestones()).toEqual([
     'login|CAT verification|CAT verification',
     'identifier selected',
@@ -113,7 +88,7 @@ test('a failed submission keeps the entry and can be sent again', async () => {
   const { screen, press, identifier, fill } = await open({ onError, onSuccess, finishButtonText: 'Go on' });
   await fill();
   await press('btn-next');
-  failing = [IDENTIFIER_PATH];
+  const recover = phone.answer('PUT', reply(null, 500));
   await press('btn-submit');
   await press('error-header');
   await press('btn-submit');
@@ -123,17 +98,21 @@ test('a failed submission keeps the entry and can be sent again', async () => {
   await press('btn-back');
   await expect.element(identifier).toHaveValue(' P-12.3 ');
   await press('btn-next');
-  failing = [];
+  recover();
   await press('btn-submit');
   await screen.getByRole('button', { name: 'Go on' }).click();
-  expect(requestsTo(IDENTIFIER_PATH)).toHaveLength(3);
+  expect(phone.requestsTo('PUT')).toHaveLength(3);
   expect(onSuccess).toHaveBeenCalledExactlyOnceWith();
-  expect(valuesOf('closeModal')).toEqual([]);
+  expect(phone.messages).toEqual([]);
 });
 
-test('countries that cannot be had after three tries are asked for again with the next type', async () => {
+test.each([
+  { what: 'fail', payload: null, status: 500 },
+  { what: 'are no list', payload: { message: 'Out of order' }, status: 200 },
+  { what: 'name no country', payload: [{ countryId: 4 }, null], status: 200 },
+])('countries that $what three times are asked for again with the next type', async ({ payload, status }) => {
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
-  failing = [COUNTRIES_PATH];
+  const recover = phone.answer('/countries', reply(payload, status));
   const { screen, press, choose, fill } = await open();
   await choose('select-identifier-type', 'PASSPORT');
   await expect.element(screen.getByTestId('error-title')).toBeVisible();
@@ -142,12 +121,36 @@ test('countries that cannot be had after three tries are asked for again with th
   await expect
     .element(screen.getByTestId('select-identifier-type'))
     .toHaveAccessibleName('Select Your Identifier');
-  expect(requestsTo(COUNTRIES_PATH)).toHaveLength(3);
+  expect(phone.requestsTo('/countries')).toHaveLength(3);
 
-  failing = [];
+  recover();
   await fill();
   await expect.element(screen.getByTestId('btn-next')).toBeEnabled();
-  expect(requestsTo(COUNTRIES_PATH)).toHaveLength(4);
+  expect(phone.requestsTo('/countries')).toHaveLength(4);
+});
+
+test('a country may have a text for an id', async () => {
+  phone.answer('/countries', reply([{ name: 'Atlantis', countryId: 'AT' }]));
+  const { screen, choose } = await open();
+  await choose('select-identifier-type', 'PASSPORT');
+  await choose('country-select', 'AT');
+  await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName('Selected Atlantis');
+});
+
+test('each screen takes over the focus of the one before', async () => {
+  const { screen, press, fill } = await open();
+  const title = () => document.activeElement?.textContent;
+  await fill();
+  await userEvent.keyboard('{Tab}{Tab}{Enter}');
+  await expect.poll(title).toBe('Preview');
+  const recover = phone.answer('PUT', reply(null, 500));
+  await press('btn-submit');
+  await expect.poll(title).toBe('Sorry, something went wrong.');
+  await screen.getByRole('button', { name: 'Try Again' }).click();
+  await expect.poll(title).toBe('Preview');
+  recover();
+  await press('btn-submit');
+  await expect.poll(title).toBe('Confirmation');
 });
 
 test('the identifier takes what identifiers are made of, up to the length of its type', async () => {
@@ -185,10 +188,10 @@ describe('leaving', () => {
     expect(screen.getByTestId('btn-x-close').elements()).toHaveLength(button === 'Cancel' ? 1 : 0);
     await screen.getByRole('button', { name: button }).click();
     await press('btn-confirm');
-    expect(valuesOf('closeModal')).toEqual([]);
+    expect(phone.messages).toEqual([]);
     await press('btn-exit');
     await press('btn-close-confirm');
-    expect(valuesOf('closeModal')).toEqual([{ isSuccess: true }]);
+    expect(closings()).toEqual([{ isSuccess: true }]);
     expect(milestones().slice(1)).toEqual(tracked);
   });
 
@@ -199,7 +202,7 @@ describe('leaving', () => {
     startLine(earlier);
     const { screen } = await open({ userType });
     await screen.getByRole('button', { name: button }).click();
-    expect(valuesOf('closeModal')).toEqual([{}]);
+    expect(closings()).toEqual([{}]);
     expect(milestones()).toEqual(tracked);
   });
 
@@ -209,7 +212,7 @@ describe('leaving', () => {
     await screen.getByRole('button', { name: 'Not now' }).click();
     await press('btn-x-close');
     expect(onSkip.mock.calls).toEqual([[], []]);
-    expect(valuesOf('closeModal')).toEqual([]);
+    expect(phone.messages).toEqual([]);
   });
 });
 
@@ -219,17 +222,17 @@ test('a double tap does not go on to press the button of the next screen', async
   await fill();
   await screen.getByTestId('btn-next').dblClick();
   await expect.element(screen.getByTestId('btn-submit')).toBeVisible();
-  expect(requestsTo(IDENTIFIER_PATH)).toEqual([]);
+  expect(phone.requestsTo('PUT')).toEqual([]);
 
-  failing = [IDENTIFIER_PATH];
+  phone.answer('PUT', reply(null, 500));
   await press('btn-submit');
   await press('error-header');
   const secondTap = new MouseEvent('click', { bubbles: true, detail: 2 });
   (await screen.getByTestId('btn-x-close').findElement()).dispatchEvent(secondTap);
-  expect(valuesOf('closeModal')).toEqual([]);
+  expect(phone.messages).toEqual([]);
 });
 
 test('the showing is tracked once, also where React mounts twice', async () => {
   await render(<CatReporting />, { wrapper: StrictMode });
-  await vi.waitFor(() => expect(milestones()).toHaveLength(1));
+  await expect.poll(milestones).toHaveLength(1);
 });

@@ -1,17 +1,24 @@
-import { isRecord } from '@zek/responsive-common-ui/host';
+import { readList, readText } from '@zek/responsive-common-ui/resources';
 import type { CatIdentifierRequest } from '../catEntry.ts';
 import { ENDPOINTS } from './endpoints.ts';
 import { speedbumpsRequest } from './speedbumpsRequest.ts';
 
 export interface Country {
   name: string;
-  countryId: number;
+  countryId: string;
 }
 
-/** The countries that may have issued a document. */
+/**
+ * The countries that may have issued a document. Nobody gets past the flow without one, so a reply that names
+ * none counts as a failure.
+ */
 export async function fetchCountries(): Promise<Country[]> {
   const { data } = await speedbumpsRequest({ url: ENDPOINTS.COUNTRIES('CDB') });
-  return Array.isArray(data) ? data.filter(isCountry) : [];
+  const countries = readList(data)
+    .map(({ name, countryId }) => ({ name: readText(name).trim(), countryId: readText(countryId) }))
+    .filter(({ name, countryId }) => name && countryId);
+  if (countries.length === 0) throw new TypeError('The reply names no country');
+  return countries;
 }
 
 export async function saveCatIdentifier(data: CatIdentifierRequest): Promise<void> {
@@ -22,8 +29,4 @@ export async function saveCatIdentifier(data: CatIdentifierRequest): Promise<voi
 export async function fetchCatIdentifierAvailable(): Promise<unknown> {
   const { data } = await speedbumpsRequest({ url: ENDPOINTS.CAT_REPORTING_IDENTIFIER_AVAILABLE() });
   return data;
-}
-
-function isCountry(value: unknown): value is Country {
-  return isRecord(value) && typeof value.name === 'string' && typeof value.countryId === 'number';
 }
