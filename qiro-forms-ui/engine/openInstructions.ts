@@ -12,7 +12,7 @@ const DOCUMENTS = {
   W9: `${FOLDER}w9_form_instructions_en.pdf`,
   W8: `${FOLDER}w8_form_instructions_en.pdf`,
   /** The firm's public page on deposit accounts. */
-  fdicDisclosureStatement: buildSetting('FDIC_DISCLOSURE_LINK') ?? '/deposit-accounts',
+  fdicDisclosureStatement: buildSetting('DEPOSIT_PAGE_LINK') ?? 'https://www.kol.example/deposit-accounts',
 } as const satisfies Record<FormType | 'fdicDisclosureStatement', string>;
 
 /** Lets the phone app show how a form is filled in, or another document that belongs to the forms. */

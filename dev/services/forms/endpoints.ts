@@ -64,7 +64,7 @@ export const formsEndpoints = endpoints({
       ({ submissionId }) => String(submissionId) === id,
     );
     if (!submission?.hasDocument) throw new Refusal(404, `There is no document of the form "${id}"`);
-    return agreementFile(`form ${id}`);
+    return agreementFile(`Submission ${id}`, 'Submitted form');
   },
 });
 

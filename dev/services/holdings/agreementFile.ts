@@ -1,7 +1,7 @@
-/** A one-page PDF that names the plan. */
-export function agreementFile(planCode: unknown): Uint8Array {
-  const text = String(planCode).replaceAll(/[^\w .,&-]/g, '');
-  const content = `BT /F1 20 Tf 72 720 Td (Grant agreement) Tj 0 -32 Td /F1 12 Tf (${text}) Tj ET`;
+/** A one-page PDF that names the plan, or what else it is about. */
+export function agreementFile(subject: unknown, title = 'Grant agreement'): Uint8Array {
+  const text = String(subject).replaceAll(/[^\w .,&-]/g, '');
+  const content = `BT /F1 20 Tf 72 720 Td (${title}) Tj 0 -32 Td /F1 12 Tf (${text}) Tj ET`;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     '<</Type/Pages/Kids[3 0 R]/Count 1>>',
