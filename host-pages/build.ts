@@ -1,11 +1,11 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'vite';
+import { type HostPage, placeholders } from './placeholders.ts';
 
 const FOLDER = import.meta.dirname;
 
-export const HOST_PAGES = ['yt_sigfig_iframe', 'fastlink', 'pfm'] as const;
-export type HostPage = (typeof HOST_PAGES)[number];
+export const HOST_PAGES = ['yt_sigfig_iframe', 'fastlink', 'pfm'] as const satisfies HostPage[];
 
 /** Writes each page as one file that needs no other and keeps the placeholders for the phone app. */
 export async function buildHostPages(outputFolder: string): Promise<void> {
@@ -15,16 +15,21 @@ export async function buildHostPages(outputFolder: string): Promise<void> {
   }
 }
 
-/** The text of a page with its style and script inside. All the rest stays as the source has it. */
+/**
+ * The text of a page with its style and script inside, and the placeholders at its end. There they stand after a
+ * tag that makes text of all that follows, so that no value can run as script or break the page.
+ */
 export async function buildHostPage(page: HostPage): Promise<string> {
   const [template, style, script] = await Promise.all([
     readFile(join(FOLDER, `${page}.html`), 'utf8'),
     readFile(join(FOLDER, 'page.css'), 'utf8'),
     bundle(`${page}.ts`),
   ]);
+  const lines = Object.entries(placeholders[page]).map(([name, placeholder]) => `${name}: ${placeholder}\n`);
   return template
     .replace('<link rel="stylesheet" href="./page.css">', () => `<style>\n${style}</style>`)
-    .replace(`<script type="module" src="./${page}.ts"></script>`, () => `<script>\n${script}</script>`);
+    .replace(` src="./${page}.ts">`, () => `>\n${script}`)
+    .concat('<plaintext hidden>\n', ...lines);
 }
 
 async function bundle(entry: string): Promise<string> {

@@ -6,7 +6,8 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import '../dev/journeys/shareBrowser.ts';
 import { fillPlaceholders } from '../dev/partner/fillPlaceholders.ts';
 import { relayDocument, sessionValues } from '../dev/partner/session.ts';
-import { buildHostPages, HOST_PAGES, type HostPage } from './build.ts';
+import { buildHostPages, HOST_PAGES } from './build.ts';
+import type { HostPage } from './placeholders.ts';
 
 const PHONE = 'https://phone.test';
 const PARTNER = 'https://partner.test';
@@ -91,6 +92,23 @@ test.each([
   const { page, shows } = await open(name, { [placeholder]: `a="it's $& \\n"; path=/; secure` });
   await shows(path);
   expect(await page.evaluate(() => document.cookie)).toBe(`a="it's $& \\n"`);
+});
+
+test.each([
+  '</script><script>receive("run")</script>',
+  '<!--<script>',
+  '</plaintext><img src="" onerror="receive(`run`)">',
+])('%s in a value is text: no script runs, and the page works', async (markup) => {
+  for (const [name, placeholder, path] of [
+    ['yt_sigfig_iframe', '<cookie-value>', '/guidance'],
+    ['fastlink', '<cookie-value>', '/widget'],
+    ['pfm', 'cookie-value', '/service'],
+  ] as const) {
+    const { page, received, shows } = await open(name, { [placeholder]: `a=${markup}` });
+    await shows(path);
+    expect(await page.evaluate(() => document.cookie)).toBe(`a=${markup}`);
+    expect(received).toEqual([]);
+  }
 });
 
 test('the relay form is submitted once, and again after each refresh', async () => {

@@ -1,7 +1,9 @@
-/**
- * What the phone app wrote into the page's block `id`. The blocks are plain text, so that a value holding
- * quotes or markup neither breaks the page's script nor becomes part of it.
- */
-export function sessionValue(id: string): string {
-  return document.getElementById(id)?.textContent ?? '';
+/** What the phone app wrote into the page's line `name`. */
+export function sessionValue(name: string): string {
+  const lines = document.querySelector('plaintext')?.textContent.split('\n') ?? [];
+  const [value = '', ...others] = lines.flatMap((line) =>
+    line.startsWith(`${name}: `) ? [line.slice(name.length + 2)] : [],
+  );
+  if (others.length > 0) throw new Error(`A value of the phone app holds another "${name}"`);
+  return value;
 }

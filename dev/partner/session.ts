@@ -1,4 +1,4 @@
-import type { HostPage } from '../../host-pages/build.ts';
+import type { HostPage } from '../../host-pages/placeholders.ts';
 
 /** What the phone app writes into each host page in a session with the partner at `partnerOrigin`. */
 export function sessionValues(partnerOrigin: string) {
