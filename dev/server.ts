@@ -1,7 +1,8 @@
 import { fileURLToPath } from 'node:url';
-import { createServer, mergeConfig, type Plugin } from 'vite';
+import { createServer, mergeConfig, type Plugin, type UserConfig } from 'vite';
 import { shared } from '../vite.shared.ts';
 import { partnerHostPages } from './partner/partnerHostPages.ts';
+import { earlierPages } from './server/earlierPages.ts';
 import { sendBuiltFile } from './server/sendBuiltFile.ts';
 import { sendCompanyLogo } from './server/sendCompanyLogo.ts';
 import { sendServiceReply } from './server/sendServiceReply.ts';
@@ -26,18 +27,22 @@ const standIns: Plugin = {
   },
 };
 
+const config: UserConfig = mergeConfig(shared, {
+  root: fileURLToPath(new URL('..', import.meta.url)),
+  appType: 'mpa',
+  logLevel: 'warn',
+  // A page that is opened by itself then asks this server.
+  define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true', FORMS_MOCK_MODE: 'true' }) },
+  optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
+});
+
 /** Serves the stand-in phone, every page live from its sources, built pages, and the services. */
 export async function startServer(port?: number): Promise<RunningServer> {
+  const earlier = earlierPages(config);
   const server = await createServer(
-    mergeConfig(shared, {
+    mergeConfig(config, {
       configFile: false,
-      root: fileURLToPath(new URL('..', import.meta.url)),
-      appType: 'mpa',
-      logLevel: 'warn',
-      // A page that is opened by itself then asks this server.
-      define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true', FORMS_MOCK_MODE: 'true' }) },
-      plugins: [standIns, partnerHostPages()],
-      optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
+      plugins: [standIns, earlier.plugin, partnerHostPages()],
       server: {
         port: port ?? 5173,
         strictPort: port !== undefined,
@@ -46,7 +51,10 @@ export async function startServer(port?: number): Promise<RunningServer> {
     }),
   );
   await server.listen();
-  return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
+  return {
+    address: server.resolvedUrls?.local[0] ?? '',
+    close: () => Promise.all([server.close(), earlier.close()]).then(() => {}),
+  };
 }
 
 if (import.meta.main) {

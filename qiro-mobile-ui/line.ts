@@ -1,3 +1,5 @@
+import { isEarlierLine } from '@zek/responsive-common-ui/release';
+
 /** What a release of the mobile app can do, by name. Screens ask for an ability, never for a version. */
 export interface Line {
   /** The build that the page's version mark names. */
@@ -70,9 +72,9 @@ export const earlier: Line = {
 };
 
 /** The release that this page runs. */
-export let line = current;
+export let line = isEarlierLine ? earlier : current;
 
-/** Called once, by the page, before anything else runs. */
+/** Lets a test run the other release. */
 export function startLine(record: Line): void {
   line = record;
 }

@@ -1,4 +1,3 @@
-import { kit130, startKitLine } from './line.ts';
 import { KOL_COLORS as ALL_COLORS } from './tokens/tokens.ts';
 
 export * from './everyRelease.ts';
@@ -14,5 +13,3 @@ export { utils } from './utils.ts';
 export { COLORS as KOL_COLORS };
 
 const { BLACK_DARKEST, ...COLORS } = ALL_COLORS;
-
-startKitLine(kit130);

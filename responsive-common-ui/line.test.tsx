@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import * as kit from './index.ts';
-import { earlierWizardKit, kit130, kit240, startKitLine } from './line.ts';
+import { earlierWizardKit, kit130, kit240, kitLine, startKitLine } from './line.ts';
 import { KOL_COLORS } from './tokens/tokens.ts';
 
 afterEach(() => startKitLine(kit240));
@@ -227,25 +227,16 @@ const missing = (all: object, offered: object) =>
     .filter((name) => !(name in offered))
     .sort();
 
-test.each([
-  {
-    release: '1.3.0',
-    load: () => import('./earlier.ts'),
-    exports: MISSING_IN_130,
-    colors: ['BLACK_DARKEST'],
-  },
-  {
-    release: 'earlier-wizard',
-    load: () => import('./earlierWizard.ts'),
-    exports: [...MISSING_IN_130, 'KOL_DATEPICKER_THEME', 'KOL_SPACING', 'MuiTooltip', 'ROverflowTooltip'],
-    colors: ['BLACK_DARKEST', 'BLUE_PREFILL', 'LEMONGRASS'],
-  },
-])(
-  'the entry of $release starts its line and lacks what came later',
-  async ({ release, load, exports, colors }) => {
-    const entry = await load();
-    expect(document.documentElement.dataset.kit).toBe(release);
-    expect(missing(kit, entry)).toEqual(exports);
-    expect(missing(KOL_COLORS, entry.KOL_COLORS)).toEqual(colors);
-  },
-);
+test('the earlier release lacks what came later', async () => {
+  const entry = await import('./earlier.ts');
+  expect(missing(kit, entry)).toEqual(MISSING_IN_130);
+  expect(missing(KOL_COLORS, entry.KOL_COLORS)).toEqual(['BLACK_DARKEST']);
+});
+
+test('the earlier transaction wizard draws with a kit of its own, which lacks even more', async () => {
+  const entry = await import('./earlierWizard.ts');
+  expect(kitLine).toBe(earlierWizardKit);
+  const alsoMissing = ['KOL_DATEPICKER_THEME', 'KOL_SPACING', 'MuiTooltip', 'ROverflowTooltip'];
+  expect(missing(kit, entry)).toEqual([...MISSING_IN_130, ...alsoMissing]);
+  expect(missing(KOL_COLORS, entry.KOL_COLORS)).toEqual(['BLACK_DARKEST', 'BLUE_PREFILL', 'LEMONGRASS']);
+});

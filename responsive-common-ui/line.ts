@@ -1,3 +1,5 @@
+import { isEarlierLine } from '#release';
+
 /** What a release of the kit can do, by name. Controls ask for an ability, never for a version. */
 export interface KitLine {
   /** Selects the token values in tokens.css; apps that share the kit on one page tell it by this. */
@@ -72,9 +74,9 @@ export const earlierWizardKit: KitLine = {
 };
 
 /** The release that this page draws with. */
-export let kitLine = kit240;
+export let kitLine = isEarlierLine ? kit130 : kit240;
 
-/** Called once, before anything is drawn. */
+/** Draws with another release: that of the earlier wizard, or one that a test is about. */
 export function startKitLine(line: KitLine): void {
   kitLine = line;
   document.documentElement.dataset.kit = line.release;

@@ -11,7 +11,7 @@ const repository = resolve(import.meta.dirname, '../..');
 function settingsOf(name: string, line: Line, output: string): InlineConfig {
   return mergeConfig(shared, {
     configFile: false,
-    root: resolve(repository, name, 'pages', line),
+    root: resolve(repository, name, 'pages/current'),
     base: './',
     logLevel: 'warn',
     resolve: {

@@ -38,7 +38,7 @@ export function pageAddress(
   if (!folder || (isOnlyCurrent && line !== 'current')) return address;
   const page =
     pages === 'live'
-      ? `/${folder}/pages/${line}/index.html`
+      ? `${line === 'earlier' ? '/earlier' : ''}/${folder}/pages/current/index.html`
       : `/dist/${lineFolders[line]}/${folder}/index.html`;
   return `${page}#${route ?? ''}`;
 }

@@ -6,10 +6,10 @@ import { FIRM_PAGE_LINK } from './firmPage.ts';
 
 export type DisclosureType = 'ACTIVITY' | 'HOLDINGS';
 
-const blocksOf = {
-  ACTIVITY: ['block1', 'block2'],
-  HOLDINGS: ['block1', 'block2', 'block3', 'block4', 'block5'],
-} as const satisfies Record<DisclosureType, readonly string[]>;
+const firstBlocks = [
+  'holdings.disclosure.modal.content.block1',
+  'holdings.disclosure.modal.content.block2',
+] as const;
 
 interface DisclosuresModalProps {
   handleCloseModal: () => void;
@@ -29,11 +29,18 @@ export function DisclosuresModal({ handleCloseModal, disclosureType }: Disclosur
       styleHeader={{ margin: '32px 16px 0', paddingBottom: 16 }}
     >
       <div className={styles.body}>
-        {blocksOf[disclosureType].map((block) => (
-          <p key={block}>
-            {block === 'block4' ? <BrokerageAccounts /> : t(`holdings.disclosure.modal.content.${block}`)}
-          </p>
+        {firstBlocks.map((block) => (
+          <p key={block}>{t(block)}</p>
         ))}
+        {disclosureType === 'HOLDINGS' && (
+          <>
+            <p>{t('holdings.disclosure.modal.content.block3')}</p>
+            <p>
+              <BrokerageAccounts />
+            </p>
+            <p>{t('holdings.disclosure.modal.content.block5')}</p>
+          </>
+        )}
       </div>
     </Modal>
   );

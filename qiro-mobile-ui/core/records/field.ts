@@ -16,7 +16,7 @@ export interface FieldContext {
 
 export type Field<Row extends object = Readonly<Record<string, unknown>>> = kit.Field<Row, FieldContext>;
 /** A field of an activity record. */
-export interface ActivityField<Row extends object> extends Field<Row> {
+export interface ActivityField<Row extends object = Readonly<Record<string, unknown>>> extends Field<Row> {
   /** The status tabs in which the field shows; all of them where none is named. */
   statuses?: readonly ActivityStatus[];
 }

@@ -1,14 +1,13 @@
 import { number } from '@zek/responsive-common-ui/records';
-import type { Row } from '@zek/responsive-common-ui/resources';
 import type { Field } from './field.ts';
 
 const amount = number(2);
 
 /** Whether the number that a value begins with is zero: 0, "0.00", "0 USD". */
-export const isZero = (value: unknown) => Number.parseFloat(String(value)) === 0;
+const isZero = (value: unknown) => Number.parseFloat(String(value)) === 0;
 
 /** A tax that only some places raise. */
-const localTax = (id: keyof Row, label: Field['label']): Field<Row> => ({
+export const localTax = (id: string, label: Field['label']): Field => ({
   id,
   label,
   draw: amount,
@@ -16,7 +15,7 @@ const localTax = (id: keyof Row, label: Field['label']): Field<Row> => ({
 });
 
 /** The taxes of one vesting. */
-export const taxFields: readonly Field<Row>[] = [
+export const taxFields: readonly Field[] = [
   { id: 'costBasis', label: 'taxes.cost.basis', draw: amount },
   { id: 'taxBasis', label: 'taxes.tax.basis', draw: amount },
   { id: 'settlementPaymentMethod', label: 'taxes.settlement.payment.method' },

@@ -1,13 +1,13 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { reportClick } from '#core/general/analytics.ts';
 import { type Translate, useTexts } from '#core/texts/index.ts';
-import { actionLabel } from './actions/actionLabel.ts';
-import { HOLDING_ACTION, type HoldingsClickType } from './actions/holdingActions.ts';
+import { actionLabel } from './actions/holdingActions.ts';
 import { awardListings, shareListings } from './listings.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
 interface HoldingsClick {
-  eventType: HoldingsClickType;
+  /** Where the click was made, which decides its name. */
+  eventType: keyof typeof clickNames;
   /** What the service calls the chosen action. */
   action?: string;
   /** The open tab of a record's details. */
@@ -28,13 +28,13 @@ const clickNames = {
   DETAILS_ACTION_CLICK: ({ t, action }) =>
     t('common.analytics.button.click', {
       name:
-        action === HOLDING_ACTION.START_MODEL_TRANSACTION
+        action === 'START_MODEL_TRANSACTION'
           ? t('common.analytics.start.transaction')
           : actionLabel(t, action),
     }),
   DROPDOWN_MENU_ACTION_CLICK: ({ t, action }) =>
     t('common.analytics.click.on.dropdown.action', { name: actionLabel(t, action) }),
-} satisfies Record<HoldingsClickType, (place: ClickedPlace) => string>;
+} satisfies Record<string, (place: ClickedPlace) => string>;
 
 const listings = new Map(Object.entries({ ...awardListings, ...shareListings }));
 
@@ -46,7 +46,7 @@ export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
   return ({ eventType, action = '', tabName = '' }) => {
     const listingTitle = t.code(listings.get(listingId)?.title);
     const clickName = clickNames[eventType]({ t, listingTitle, action, tabName });
-    const place = [t.code(`holdings.${tab}`), listingTitle, tabName];
+    const place = [tab === 'shares' ? t('holdings.shares') : t('holdings.awards'), listingTitle, tabName];
     reportClick(t, BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
       holdingType: place.filter(Boolean).join('|').toLowerCase(),
     });

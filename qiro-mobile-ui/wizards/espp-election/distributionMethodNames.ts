@@ -1,7 +1,18 @@
 import { DISTRIBUTION_METHOD, type DistributionMethod } from '#core/wizards/distribution.ts';
-import type { Translate } from '../texts/index.ts';
+import type { TextKey, Translate } from '../texts/index.ts';
 
 const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE, ACH, INT_WIRE, US_WIRE } = DISTRIBUTION_METHOD;
+
+const NAME: Partial<Record<DistributionMethod, TextKey>> = {
+  PW_ACCOUNT: 'common:wizard.espp.distribution.method.name.PW_ACCOUNT.select',
+  TRANSFER: 'common:wizard.espp.distribution.method.name.TRANSFER.select',
+  DIRECT_REGISTRATION: 'common:wizard.espp.distribution.method.name.DIRECT_REGISTRATION.select',
+  CHECK: 'common:wizard.espp.distribution.method.name.CHECK.select',
+  US_WIRE: 'common:wizard.espp.distribution.method.name.US_WIRE.select',
+  INT_WIRE: 'common:wizard.espp.distribution.method.name.INT_WIRE.select',
+  ACH: 'common:wizard.espp.distribution.method.name.ACH.select',
+  PAYROLL: 'common:wizard.espp.distribution.method.name.PAYROLL.select',
+};
 
 /** The ways of paying out cash that need a transfer form. */
 const CASH_FORMS: readonly DistributionMethod[] = [ACH, INT_WIRE, US_WIRE];
@@ -13,8 +24,7 @@ export function getDistributionMethodNames(
   t: Translate,
 ): [shares: string, cash: string, forms: string] {
   const none = t('common:common.n_a');
-  const nameOf = (method: DistributionMethod) =>
-    t.code(`common:wizard.espp.distribution.method.name.${method}.select`, method);
+  const nameOf = (method: DistributionMethod) => t.code(NAME[method], method);
 
   if (!shareMethod) return [none, none, none];
   if (shareMethod === ELECTRONIC_SHARE_TRANSFER) return [nameOf(shareMethod), none, nameOf(shareMethod)];

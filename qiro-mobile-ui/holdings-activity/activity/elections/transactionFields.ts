@@ -1,9 +1,8 @@
 import { code, date, number } from '@zek/responsive-common-ui/records';
-import type { Row } from '@zek/responsive-common-ui/resources';
 import type { Field } from '#core/records/field.ts';
 
 /** The fields of an order that followed from an election. */
-export const transactionFields: readonly Field<Row>[] = [
+export const transactionFields: readonly Field[] = [
   { id: 'referenceNumber', label: 'activity.espp.elections.view.transactions.reference.number' },
   { id: 'planType', label: 'activity.espp.elections.view.transactions.benefit.plan' },
   { id: 'settlementType', label: 'activity.espp.elections.view.transactions.settlement.type' },

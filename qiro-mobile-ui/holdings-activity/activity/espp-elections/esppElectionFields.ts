@@ -22,7 +22,7 @@ export const esppElectionDate: Field<EsppElection> = {
 const isContribution = ({ eventType }: Row) => eventType === ESPP_EVENT_TYPE.CONTRIBUTIONS;
 
 /** The fields of an election's details. */
-export const esppElectionFields: readonly Field<Row>[] = [
+export const esppElectionFields: readonly Field[] = [
   { id: 'eventType', label: 'activity.espp.elections.view.details.event.type', draw: code },
   { id: 'purchaseDate', label: 'activity.espp.elections.view.details.purchase.date', draw: date() },
   { id: 'electionDate', label: 'activity.espp.elections.view.details.election.date', draw: date() },
@@ -54,7 +54,9 @@ export const esppElectionFields: readonly Field<Row>[] = [
     id: 'carryForward',
     label: 'activity.espp.elections.view.details.carry.forward',
     value: ({ enrollCarryForward }, { t }) =>
-      t(`activity.espp.elections.view.details.carry.forward.${enrollCarryForward ? 'yes' : 'no'}`),
+      enrollCarryForward
+        ? t('activity.espp.elections.view.details.carry.forward.yes')
+        : t('activity.espp.elections.view.details.carry.forward.no'),
   },
   {
     id: 'distributionFormType',

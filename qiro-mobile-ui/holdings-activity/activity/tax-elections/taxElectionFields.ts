@@ -21,7 +21,7 @@ export const taxPaymentMethod: Field<TaxPaymentElection> = {
 const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
 
 /** The fields of an election's details. */
-export const taxElectionFields: readonly ActivityField<Row>[] = [
+export const taxElectionFields: readonly ActivityField[] = [
   { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: codeOrNone },
   { id: 'vestDate', label: 'activity.tax.payment.elections.view.details.vest.date', draw: date() },
   { id: 'actionDate', label: 'activity.tax.payment.elections.view.details.date.of.action', draw: date() },

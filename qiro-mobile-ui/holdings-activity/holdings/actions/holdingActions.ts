@@ -1,23 +1,22 @@
-/** What the services let a participant do with a holding. */
+import type { TextKey, Translate } from '#core/texts/index.ts';
+import { line } from '#line';
+
+/** What the services let a participant do with a holding, and what it reads as. */
 export const HOLDING_ACTION = {
-  VIEW_DETAILS: 'VIEW_DETAILS',
-  VIEW_UPDATE_ELECTIONS: 'VIEW_UPDATE_ELECTIONS',
-  VIEW_AGREEMENT: 'VIEW_AGREEMENT',
-  VIEW_RESTRICTIONS: 'VIEW_RESTRICTIONS',
-  ACCEPT_AGREEMENT: 'ACCEPT_AGREEMENT',
-  START_MODEL_TRANSACTION: 'START_MODEL_TRANSACTION',
-  REQUEST_DISBURSEMENT: 'REQUEST_DISBURSEMENT',
-} as const;
+  VIEW_DETAILS: 'holdings.actions.VIEW_DETAILS',
+  VIEW_UPDATE_ELECTIONS: 'holdings.actions.VIEW_UPDATE_ELECTIONS',
+  VIEW_AGREEMENT: 'holdings.actions.VIEW_AGREEMENT',
+  VIEW_RESTRICTIONS: 'holdings.actions.VIEW_RESTRICTIONS',
+  ACCEPT_AGREEMENT: 'holdings.actions.ACCEPT_AGREEMENT',
+  START_MODEL_TRANSACTION: 'holdings.actions.START_MODEL_TRANSACTION',
+  REQUEST_DISBURSEMENT: 'holdings.actions.REQUEST_DISBURSEMENT',
+} as const satisfies Record<string, TextKey>;
 
 export type HoldingAction = keyof typeof HOLDING_ACTION;
 
-/** Where in the holdings tab a click was made, which decides its name in analytics. */
-export const HOLDINGS_CLICK_TYPE = {
-  ARROW_CLICK: 'ARROW_CLICK',
-  DETAILS_ACTION_CLICK: 'DETAILS_ACTION_CLICK',
-  PRODUCT_CLICK: 'PRODUCT_CLICK',
-  PRODUCT_DETAILS_CLICK: 'PRODUCT_DETAILS_CLICK',
-  DROPDOWN_MENU_ACTION_CLICK: 'DROPDOWN_MENU_ACTION_CLICK',
-} as const;
+export const isHoldingAction = (name: string): name is HoldingAction => Object.hasOwn(HOLDING_ACTION, name);
 
-export type HoldingsClickType = keyof typeof HOLDINGS_CLICK_TYPE;
+/** What an action reads as in menus, on buttons and in analytics. */
+export const actionLabel = (t: Translate, name: string): string =>
+  line.actionLabels.get(name) ??
+  (isHoldingAction(name) ? t(HOLDING_ACTION[name]) : `holdings.actions.${name}`);

@@ -7,7 +7,7 @@ import { HOLDING_ACTION } from './holdingActions.ts';
 /** Opens a listing or the details of a record for which the services offer every action, one of them twice. */
 async function openRecord(route: string, id: string, settings: number[] = []) {
   const services = standIn();
-  const actions = [...Object.values(HOLDING_ACTION), HOLDING_ACTION.VIEW_RESTRICTIONS];
+  const actions = [...Object.keys(HOLDING_ACTION), 'VIEW_RESTRICTIONS'];
   services.answer('/actions/', reply([{ id, actions }]));
   services.answer('company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
   await openApp(`/holdings/${route}`);

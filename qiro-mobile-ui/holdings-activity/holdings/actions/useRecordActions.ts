@@ -6,8 +6,7 @@ import { useTexts } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import type { Holding, HoldingsFamily } from '../holding.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
-import { actionLabel } from './actionLabel.ts';
-import { HOLDING_ACTION, type HoldingAction } from './holdingActions.ts';
+import { actionLabel, isHoldingAction } from './holdingActions.ts';
 import type { ActionTable } from './recordActions.ts';
 import { useAvailableActions } from './useAvailableActions.ts';
 
@@ -29,8 +28,6 @@ interface Place<Record extends Holding> {
   openDetails?: (record: Record) => void;
 }
 
-const isKnown = (action: string): action is HoldingAction => Object.hasOwn(HOLDING_ACTION, action);
-
 /** Gives the actions that a record offers in a place; each tells analytics before it does anything. */
 export function useRecordActions<Record extends Holding>({
   actionsResource,
@@ -51,21 +48,21 @@ export function useRecordActions<Record extends Holding>({
 
   function namesOf(record: Record): readonly string[] {
     const own = available.find(({ id }) => id === identify(record));
-    if (!own) return [HOLDING_ACTION.VIEW_DETAILS];
+    if (!own) return ['VIEW_DETAILS'];
     // The service for shares doesn't know whether the participant may try out a transaction.
     const canModel = startModel && actionsResource === 'SHARES_SUMMARY_ACTIONS';
-    return [...new Set([...own.actions, ...(canModel ? [HOLDING_ACTION.START_MODEL_TRANSACTION] : [])])];
+    return [...new Set([...own.actions, ...(canModel ? ['START_MODEL_TRANSACTION'] : [])])];
   }
 
   return (record: Record, { eventType, table, tabName, openDetails }: Place<Record>): RecordMenuItem[] =>
     namesOf(record)
-      .filter((action) => openDetails || action !== HOLDING_ACTION.VIEW_DETAILS)
+      .filter((action) => openDetails || action !== 'VIEW_DETAILS')
       .map((action) => ({
         name: action,
         label: actionLabel(t, action),
         handler() {
           report({ eventType, action, tabName });
-          const act = (isKnown(action) && table[action]) || openDetails;
+          const act = (isHoldingAction(action) && table[action]) || openDetails;
           act?.(record, tools);
         },
       }));

@@ -1,6 +1,5 @@
 import type { Row } from '@zek/responsive-common-ui/resources';
 import type { Award } from '#core/holdings/holdingsResources.ts';
-import { amount } from '#core/records/amounts.ts';
 import type { Field } from '#core/records/field.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import type { GRANT_PRODUCT } from './awardTypes.ts';
@@ -16,7 +15,7 @@ export interface AwardList {
     | 'GRANTS_EXERCISE'
     | 'SHARES_TRANSACTIONS'
     | 'TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS';
-  fields: readonly Field<Row>[];
+  fields: readonly Field[];
   /** The vestings whose taxes can be shown; none where it is missing. */
   hasTaxes?: (vesting: Row) => boolean;
   /** The tab shows only once there is something in the list. */
@@ -34,11 +33,3 @@ export interface AwardTables {
 }
 
 export const hasTaxInfo = ({ displayTaxInfo }: Row) => Boolean(displayTaxInfo);
-
-/** What the vesting of a cash award paid out. */
-export const payoutFields = (type: 'rc' | 'pc'): readonly Field<Row>[] => [
-  { id: 'totalTaxesPaid', label: `holdings.awards.${type}.vestings.total.taxes.paid`, ...amount },
-  { id: 'amountDelivered', label: `holdings.awards.${type}.vestings.amount.delivered`, ...amount },
-  { id: 'amountPending', label: `holdings.awards.${type}.vestings.amount.pending`, ...amount },
-  { id: 'netAmountDelivered', label: `holdings.awards.${type}.vestings.net.amount.delivered`, ...amount },
-];

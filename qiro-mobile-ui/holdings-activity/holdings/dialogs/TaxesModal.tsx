@@ -1,5 +1,4 @@
 import { number } from '@zek/responsive-common-ui/records';
-import type { Row } from '@zek/responsive-common-ui/resources';
 import { maskEncrypted } from '#core/general/maskEncrypted.ts';
 import type { Award } from '#core/holdings/holdingsResources.ts';
 import type { Field } from '#core/records/field.ts';
@@ -8,7 +7,7 @@ import { taxFields } from '#core/records/taxFields.ts';
 import { useResource } from '#core/store/resources.ts';
 import { HoldingTitle } from './HoldingTitle.tsx';
 
-const fields: readonly Field<Row>[] = [
+const fields: readonly Field[] = [
   ...taxFields,
   { id: 'sharesWithheldForTaxes', label: 'taxes.shares.withheld.for.taxes', draw: number(2) },
 ];

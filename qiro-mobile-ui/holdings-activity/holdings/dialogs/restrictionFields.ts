@@ -1,11 +1,10 @@
 import { date } from '@zek/responsive-common-ui/records';
-import type { Row } from '@zek/responsive-common-ui/resources';
 import type { Draw, Field } from '#core/records/field.ts';
 
 /** A code such as "sofcode.1283", whose text stands under the part after the prefix. */
 const sofCode: Draw = (value, { t }) => t.code(String(value ?? '').replace('sofcode.', ''));
 
-export const restrictionFields: readonly Field<Row>[] = [
+export const restrictionFields: readonly Field[] = [
   { id: 'creationDate', label: 'restrictions.creation.date', draw: date() },
   { id: 'restrictionTypeLabel', label: 'restrictions.restriction.type.label', draw: sofCode },
   { id: 'startDate', label: 'restrictions.start.date', draw: date() },

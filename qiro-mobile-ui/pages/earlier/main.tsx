@@ -1,2 +1,0 @@
-import './start.ts';
-import '../current/main.tsx';

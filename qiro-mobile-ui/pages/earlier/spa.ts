@@ -1,3 +1,0 @@
-import './start.ts';
-
-export { bootstrap, mount, unmount } from '../current/spa.ts';

@@ -1,4 +1,0 @@
-import './start.ts';
-import { showApp } from '../showApp.tsx';
-
-showApp();

@@ -1,3 +1,0 @@
-import { earlier, startLine } from '../../line.ts';
-
-startLine(earlier);
