@@ -65,7 +65,7 @@ function FormStep({ formType }: { formType: FormType }) {
     >
       <WireForm
         formType={formType}
-        isStandalone={Reflect.get(window, 'isStandaloneForm') ?? true}
+        isStandalone={Reflect.get(window, 'isStandaloneForm') !== false}
         isPreviewMode={isPreviewMode}
         submissionId={submissionId}
         handleOnBack={goBack}

@@ -1,4 +1,3 @@
-import '@zek/responsive-common-ui/tokens.css';
 import './page.css';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';

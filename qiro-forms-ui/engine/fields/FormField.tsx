@@ -1,4 +1,6 @@
-import { Checkbox, Combobox, CustomInput, DATE_FORMAT, DatePicker, utils } from '@zek/responsive-common-ui';
+import { Checkbox, CustomInput, DATE_FORMAT, DatePicker, utils } from '@zek/responsive-common-ui';
+// The earlier releases embed the forms, and their kit has no such list.
+import { Combobox } from '@zek/responsive-common-ui/combobox';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import type { ReactNode } from 'react';
 import { type FieldState, textOf } from '../store/field.ts';

@@ -44,7 +44,9 @@ export const updateSession = (update: Partial<SessionVariables>): FormsAction =>
  * The store of one opened form. Each has its own, so that forms on one page never mix, and what comes back late
  * for a form that was left reaches no other. A snapshot gives it what was typed before.
  */
-export function createFormsStore(formType: FormType, saved?: FormsState | null) {
+export function createFormsStore(formType: FormType, savedState?: FormsState | null) {
+  // Hosts that have kept nothing yet may give an empty record.
+  const saved = savedState && 'form' in savedState ? savedState : undefined;
   const start: FormsState = {
     form: saved ? atRest(saved.form) : emptyForms,
     // What was ticked for one form, such as the authorization, says nothing of another.
