@@ -58,7 +58,7 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
   async function answer(message: HostMessage, page: Window) {
     const request = isRecord(message.value) ? message.value : {};
     const { status, payload } = await carryRequest[situation.services](services, {
-      method: String(request.method),
+      method: String(request.method ?? 'GET').toUpperCase(),
       url: String(request.uri),
       body: request.body,
     });

@@ -111,7 +111,11 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
         if (action === 'analytics') phone.analytics.push(value);
         else if (action !== 'fetch') phone.messages.push({ appName, action, value });
         else if (isRecord(value)) {
-          const request = { method: String(value.method), url: String(value.uri), body: value.body };
+          const request = {
+            method: String(value.method ?? 'GET').toUpperCase(),
+            url: String(value.uri),
+            body: value.body,
+          };
           // A page never hears of a reply that is lost.
           carry(request).then(
             (reply) => sayAsPhone('fetch', reply, id),

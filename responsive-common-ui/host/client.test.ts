@@ -49,6 +49,23 @@ test('a request goes out as the phone app expects it, and its reply comes back',
   await expect(result).resolves.toEqual({ status: 201, data: [1] });
 });
 
+test('a profile names the methods, and a request can go to another place than its others', async () => {
+  const request = createClient({ ...profile, toMethod: (method) => method?.toLowerCase() });
+  const named = request({ url: '/a', method: 'PUT' });
+  expect(lastSent().value).toMatchObject({ method: 'put' });
+  reply(200);
+  await named;
+  const unnamed = request({ url: '/a' });
+  expect(lastSent().value).not.toHaveProperty('method');
+  reply(200);
+  await unnamed;
+
+  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('1'));
+  const settings = { usesProxy: false, baseUrl: 'https://api.test', headers: {} };
+  await createClient({ ...profile, settings: () => settings })({ url: '/a', baseUrl: '' });
+  expect(fetch).toHaveBeenCalledWith('/a', expect.anything());
+});
+
 test.each([
   [404, 'no such order', '"no such order"'],
   [304, { a: 1 }, '{"a":1}'],
@@ -57,7 +74,7 @@ test.each([
 ])('a reply with status %s and payload %j fails with a text', async (status, payload, text) => {
   const result = createClient(profile)({ url: '/a' });
   reply(status, payload);
-  await expect(result).rejects.toEqual(new RequestError(text, 'REQUEST_ERROR'));
+  await expect(result).rejects.toEqual(new RequestError(text, 'REQUEST_ERROR', status));
 });
 
 test('a request that nobody answers ends after the time-out, and a later reply changes nothing', async () => {
@@ -121,7 +138,7 @@ test('a direct request fails with what the service says, or after the time-out',
   const direct = { usesProxy: false, baseUrl: '', headers: {} };
   const request = createClient({ ...profile, settings: () => direct });
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('closed', { status: 503 }));
-  await expect(request({ url: '/a' })).rejects.toEqual(new RequestError('"closed"', 'REQUEST_ERROR'));
+  await expect(request({ url: '/a' })).rejects.toEqual(new RequestError('"closed"', 'REQUEST_ERROR', 503));
 
   fetch.mockImplementation(
     (_, init) =>

@@ -5,6 +5,8 @@ import { createHostTransport } from './sendThroughHost.ts';
 /** One REST request: `url` is the service path with its query, without a host name. */
 export interface ClientRequest {
   url: string;
+  /** Where a direct request goes, in place of the profile's. */
+  baseUrl?: string;
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** A text is JSON already. */
   data?: unknown;
@@ -38,6 +40,8 @@ export interface ClientProfile {
   randomPart?: () => string;
   /** The query item that keeps a reply out of caches, such as "timestamp=1709596800000". */
   cacheBreaker?: (now: number) => string;
+  /** How a proxied message names the method; without a value, it names none. */
+  toMethod?: (method: ClientRequest['method']) => string | undefined;
   /** What stands in a proxied message's `body`; without a value, the message has none. */
   toBody: (data: unknown) => unknown;
   lastSuccessStatus: 299 | 399;
@@ -65,7 +69,8 @@ export function createClient(profile: ClientProfile): Client {
 
     if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) return reply;
     const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);
-    throw new RequestError(text || `Request failed (${reply.status || 'no status'})`, 'REQUEST_ERROR');
+    const message = text || `Request failed (${reply.status || 'no status'})`;
+    throw new RequestError(message, 'REQUEST_ERROR', reply.status || undefined);
   };
 }
 

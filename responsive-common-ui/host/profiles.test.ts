@@ -96,7 +96,7 @@ test.each(microFrontends)('one client serves $name', async (expected) => {
 
   const refused = request({ url: '/a' });
   answer(404);
-  await expect(refused).rejects.toEqual(new RequestError(expected.failure, 'REQUEST_ERROR'));
+  await expect(refused).rejects.toEqual(new RequestError(expected.failure, 'REQUEST_ERROR', 404));
 
   const unanswered = request({ url: '/a' });
   vi.advanceTimersByTime(expected.profile.timeout - 1);

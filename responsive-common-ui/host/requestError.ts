@@ -4,11 +4,14 @@ export type RequestErrorCause = 'REQUEST_ERROR' | 'REQUEST_TIMEOUT';
 /** A request that has no usable reply. Its message is never empty: an empty one would read as "no error". */
 export class RequestError extends Error {
   override readonly cause: RequestErrorCause;
+  /** What the services answered; nothing where their answer never came. */
+  readonly status: number | undefined;
 
-  constructor(message: string, cause: RequestErrorCause) {
+  constructor(message: string, cause: RequestErrorCause, status?: number) {
     super(message);
     this.name = 'RequestError';
     this.cause = cause;
+    this.status = status;
   }
 }
 

@@ -3,15 +3,15 @@ import { RequestError, timedOut } from './requestError.ts';
 
 /** Calls a service itself, where no phone app carries the requests. */
 export async function sendDirect(
-  { url, method = 'GET', data, responseType }: ClientRequest,
+  { url, baseUrl, method = 'GET', data, responseType }: ClientRequest,
   timeout: number,
-  { baseUrl, headers }: ClientSettings,
+  settings: ClientSettings,
 ): Promise<ClientReply> {
   const hasBody = data !== undefined && data !== null;
   try {
-    const response = await fetch(baseUrl.replace(/\/$/, '') + url, {
+    const response = await fetch((baseUrl ?? settings.baseUrl).replace(/\/$/, '') + url, {
       method,
-      headers: { 'Content-Type': 'application/json', ...headers },
+      headers: { 'Content-Type': 'application/json', ...settings.headers },
       ...(hasBody && { body: typeof data === 'string' ? data : JSON.stringify(data) }),
       signal: AbortSignal.timeout(timeout),
     });

@@ -10,7 +10,12 @@ interface PendingRequest {
 }
 
 /** Carries requests as `fetch` messages to the phone app, which answers each with a message of the same id. */
-export function createHostTransport({ post, randomPart, toBody }: ClientProfile) {
+export function createHostTransport({
+  post,
+  randomPart,
+  toMethod = (method = 'GET') => method,
+  toBody,
+}: ClientProfile) {
   const pending = new Map<string, PendingRequest>();
 
   listenToHost((data) => {
@@ -35,6 +40,7 @@ export function createHostTransport({ post, randomPart, toBody }: ClientProfile)
         ['fetch', Date.now(), randomPart?.(), request.url].filter(Boolean).join('-'),
         pending,
       );
+      const method = toMethod(request.method);
       const body = toBody(request.data);
       const timer = setTimeout(() => {
         pending.delete(id);
@@ -47,7 +53,7 @@ export function createHostTransport({ post, randomPart, toBody }: ClientProfile)
       post({
         id,
         value: {
-          method: request.method ?? 'GET',
+          ...(method && { method }),
           uri: request.url,
           ...(body !== undefined && { body }),
           ...(request.responseType && { responseType: request.responseType }),

@@ -1,0 +1,62 @@
+import { createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import { agreementTexts } from './agreementTexts.ts';
+import { analyticsNames } from './analyticsNames.ts';
+import { analyticsTexts } from './analyticsTexts.ts';
+import { coverCostTexts } from './coverCostTexts.ts';
+import { deliveryTexts } from './deliveryTexts.ts';
+import { detailsTexts } from './detailsTexts.ts';
+import { formTexts } from './formTexts.ts';
+import { frameTexts } from './frameTexts.ts';
+import { helpLinks } from './helpLinks.ts';
+import { orderTypeTexts } from './orderTypeTexts.ts';
+import { reviewTexts } from './reviewTexts.ts';
+import { settingCodeTexts } from './settingCodeTexts.ts';
+import { worksheetTexts } from './worksheetTexts.ts';
+
+const tables = {
+  common: {
+    ...frameTexts,
+    ...settingCodeTexts,
+    ...analyticsNames,
+    ...deliveryTexts,
+    ...coverCostTexts,
+    ...orderTypeTexts,
+    ...helpLinks,
+    ...worksheetTexts,
+    ...agreementTexts,
+    ...detailsTexts,
+    ...reviewTexts,
+  },
+  adobe: analyticsTexts,
+  forms: formTexts,
+};
+
+/** A key that has a text: bare, or with the prefix "adobe:" or "forms:". */
+export type TextKey = KeyOf<typeof tables>;
+
+/**
+ * The wizard's texts: `t(key)` for a key that the code names, `t.code(value)` for one that a service sends or that
+ * is put together from its codes. Call it while drawing, never while a file loads.
+ */
+export let t = createTexts(tables, '%{name}');
+
+/** The texts that a release of the wizard words in another way. */
+export type TextChanges = Readonly<Partial<Record<keyof (typeof tables)['common'], string>>>;
+
+/** Called once, by the page, before anything is drawn. */
+export function changeTexts({
+  common,
+  adobe,
+}: {
+  common: TextChanges;
+  adobe: Partial<typeof analyticsTexts>;
+}) {
+  t = createTexts(
+    {
+      ...tables,
+      common: { ...tables.common, ...common },
+      adobe: { ...tables.adobe, ...adobe },
+    } as typeof tables,
+    '%{name}',
+  );
+}
