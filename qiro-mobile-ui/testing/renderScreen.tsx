@@ -1,9 +1,9 @@
+import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
 import '#core/app/globalStyle.css';
-import { HashRouter } from '#core/app/HashRouter.tsx';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 

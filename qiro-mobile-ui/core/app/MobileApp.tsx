@@ -1,4 +1,5 @@
 import { Analytics } from '@zek/adobe-analytics';
+import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
@@ -7,7 +8,6 @@ import { mobileStore } from '#core/store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 import { line } from '#line';
 import { GlobalStyle } from './GlobalStyle.tsx';
-import { HashRouter } from './HashRouter.tsx';
 
 /**
  * The screens by the first part of their addresses. Where their code cannot be loaded, nothing of the app is
