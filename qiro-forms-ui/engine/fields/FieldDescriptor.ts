@@ -22,7 +22,6 @@ export interface InputDescriptor<Path extends string = string> {
   maxLength?: number;
   /** The latest day that a date can be. */
   maxDate?: Date;
-  disabled?: boolean;
   /** Shows a value that is changed elsewhere. */
   readOnly?: boolean;
   /** Puts a star before the label. */

@@ -21,8 +21,33 @@ export interface ListOption {
 export interface FormFieldProps extends InputDescriptor {
   field: FieldState;
   onChange: (value: unknown) => void;
+  /** The entries of a list. */
   options?: readonly ListOption[];
 }
+
+/** One field of a form, with its message; in a preview, its value under its label. */
+export function FormField(props: FormFieldProps) {
+  const { isPreviewMode } = useWireForm();
+  const { renderer, field, options } = props;
+  const isRead = isPreviewMode && renderer !== 'radioGroup' && renderer !== 'checkBox';
+  if (isRead) return <LabelValue label={t(props.label)} value={previewOf(field.value, options)} />;
+
+  const Control = renderer ? CONTROLS[renderer] : TextControl;
+  return (
+    <div>
+      <Control {...props} id={htmlIdOf(props)} />
+    </div>
+  );
+}
+
+type ControlProps = FormFieldProps & { id: string };
+
+const CONTROLS = {
+  date: DateControl,
+  checkBox: CheckControl,
+  comboBox: ListControl,
+  radioGroup: AnswersControl,
+} satisfies Record<NonNullable<InputDescriptor['renderer']>, (props: ControlProps) => ReactNode>;
 
 /**
  * Bank accounts, tax ids and birth dates stay as they are typed, and out of what the web view remembers and
@@ -30,121 +55,105 @@ export interface FormFieldProps extends InputDescriptor {
  */
 const PRIVATE = { autoComplete: 'off', autoCorrect: 'off', autoCapitalize: 'off', spellCheck: false };
 
-/** One field of a form, with its message. */
-export function FormField({ field, onChange, options = [], ...row }: FormFieldProps) {
-  const { isPreviewMode } = useWireForm();
+function TextControl({ id, field, onChange, readOnly = false, smallMessage, ...row }: ControlProps) {
   const errorText = useErrorText();
-  const id = htmlIdOf(row);
-  const { value, isValid } = field;
-  const label = t(row.label);
-
-  if (row.renderer === 'checkBox') {
-    return (
-      <div>
-        <Checkbox
-          markOnLabelClick
-          label={label}
-          checked={Boolean(value)}
-          disabled={row.disabled || isPreviewMode}
-          onClick={() => onChange(!value)}
-        />
-        <FieldError section={id} field={field} />
-      </div>
-    );
-  }
-
-  if (row.renderer === 'radioGroup') {
-    const answers = row.answers ?? [];
-    return (
-      <div id={id} data-section={id} className={styles.question}>
-        <FormRadioGroup
-          title={label}
-          data={answers.map((answer) => ({ id: answer.id, displayName: t(answer.label) }))}
-          selectedId={value === null ? null : textOf(value)}
-          handleSelect={onChange}
-          placement="horizontal"
-          iconVariant="medium"
-          iconInvert={false}
-          isValid={isValid}
-          errorMessage={errorText(field.error)}
-        />
-      </div>
-    );
-  }
-  if (isPreviewMode) return <LabelValue label={label} value={previewOf(value, options)} />;
-
-  const starred = row.isRequired ? <RequiredLabel label={label} isMissing={textOf(value) === ''} /> : label;
-  switch (row.renderer) {
-    case 'date':
-      return (
-        <div id={id}>
-          <DatePicker
-            isKeyboardPicker
-            label={starred}
-            date={utils.arrayToDate(value)}
-            maxDate={row.maxDate}
-            disabled={row.disabled}
-            isError={!isValid}
-            onChange={(date) =>
-              onChange(date ? [date.getFullYear(), date.getMonth() + 1, date.getDate()] : '')
-            }
-          />
-          <FieldError section={id} field={field} />
-        </div>
-      );
-    case 'comboBox':
-      return (
-        <div>
-          <Combobox
-            uniqueID={id}
-            placeholder={starred}
-            data={options}
-            selected={textOf(value)}
-            isEmptyOptionRendered
-            isValid={isValid}
-            errorMessage={errorText(field.error)}
-            onChange={onChange}
-          />
-        </div>
-      );
-    default:
-      return (
-        <div>
-          <CustomInput
-            uniqueID={id}
-            label={starred}
-            value={textOf(value)}
-            inputType={row.type}
-            inputProps={{
-              ...PRIVATE,
-              maxLength: row.maxLength,
-              inputMode: row.inputMode,
-              disabled: row.disabled,
-              readOnly: row.readOnly,
-            }}
-            className={row.disabled ? styles.locked : undefined}
-            showClearBtn={!row.readOnly}
-            smallMessage={row.smallMessage && t(row.smallMessage)}
-            isValid={row.disabled || row.readOnly || isValid}
-            errorMessage={errorText(field.error)}
-            onChange={onChange}
-          />
-        </div>
-      );
-  }
+  const { type, maxLength, inputMode } = row;
+  return (
+    <CustomInput
+      uniqueID={id}
+      label={<FieldLabel {...row} field={field} />}
+      value={textOf(field.value)}
+      inputType={type}
+      inputProps={{ ...PRIVATE, maxLength, inputMode, readOnly }}
+      showClearBtn={!readOnly}
+      smallMessage={smallMessage && t(smallMessage)}
+      isValid={readOnly || field.isValid}
+      errorMessage={errorText(field.error)}
+      onChange={onChange}
+    />
+  );
 }
 
-function RequiredLabel({ label, isMissing }: { label: string; isMissing: boolean }): ReactNode {
+function ListControl({ id, field, onChange, options = [], ...row }: ControlProps) {
+  const errorText = useErrorText();
+  return (
+    <Combobox
+      uniqueID={id}
+      placeholder={<FieldLabel {...row} field={field} />}
+      data={options}
+      selected={textOf(field.value)}
+      isEmptyOptionRendered
+      isValid={field.isValid}
+      errorMessage={errorText(field.error)}
+      onChange={onChange}
+    />
+  );
+}
+
+function DateControl({ id, field, onChange, maxDate, ...row }: ControlProps) {
+  return (
+    <div id={id}>
+      <DatePicker
+        isKeyboardPicker
+        label={<FieldLabel {...row} field={field} />}
+        date={utils.arrayToDate(field.value)}
+        maxDate={maxDate}
+        isError={!field.isValid}
+        onChange={(date) => onChange(date ? [date.getFullYear(), date.getMonth() + 1, date.getDate()] : '')}
+      />
+      <FieldError section={id} field={field} />
+    </div>
+  );
+}
+
+function CheckControl({ id, label, field, onChange }: ControlProps) {
+  const { isPreviewMode } = useWireForm();
   return (
     <>
-      <span className={isMissing ? styles.missing : undefined}>* </span>
-      {label}
+      <Checkbox
+        markOnLabelClick
+        label={t(label)}
+        checked={Boolean(field.value)}
+        disabled={isPreviewMode}
+        onClick={() => onChange(!field.value)}
+      />
+      <FieldError section={id} field={field} />
+    </>
+  );
+}
+
+function AnswersControl({ id, label, field, onChange, answers = [] }: ControlProps) {
+  const errorText = useErrorText();
+  return (
+    <div id={id} data-section={id} className={styles.question}>
+      <FormRadioGroup
+        title={t(label)}
+        data={answers.map((answer) => ({ id: answer.id, displayName: t(answer.label) }))}
+        selectedId={field.value === null ? null : textOf(field.value)}
+        handleSelect={onChange}
+        placement="horizontal"
+        iconVariant="medium"
+        iconInvert={false}
+        isValid={field.isValid}
+        errorMessage={errorText(field.error)}
+      />
+    </div>
+  );
+}
+
+/** The label, with a star where something must be entered; it is red until that is done. */
+function FieldLabel({ label, isRequired, field }: Pick<FormFieldProps, 'label' | 'isRequired' | 'field'>) {
+  const isMissing = textOf(field.value) === '';
+  return (
+    <>
+      {isRequired && <span className={isMissing ? styles.missing : undefined}>* </span>}
+      {t(label)}
     </>
   );
 }
 
 /** Dates as dates, and the name of what was chosen from a list. */
-function previewOf(value: unknown, options: readonly ListOption[]): string {
+function previewOf(value: unknown, options: readonly ListOption[] = []): string {
   const date = utils.arrayToDate(value);
   if (date) return formatDate(date, DATE_FORMAT.DEFAULT);
   const text = textOf(value);

@@ -42,7 +42,7 @@ export function FormRadioGroup<Id extends ChoiceId>({
 
   if (isPreviewMode) {
     const chosen = data.find(({ id }) => id === selectedId);
-    return selectedId !== null && <LabelValue label={title} value={chosen?.displayName ?? ''} />;
+    return selectedId !== null && <LabelValue label={title} value={chosen?.displayName ?? '\u00a0'} />;
   }
   return (
     <div className={styles.question}>
