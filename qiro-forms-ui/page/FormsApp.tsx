@@ -18,7 +18,7 @@ const FormRoute = onDemand(async () => (await import('./FormRoute.tsx')).FormRou
 // While the participant reads the menu.
 FormRoute.preload();
 
-const typeface = fontFaces(import.meta.url);
+const typeface = fontFaces();
 
 /** The page in which participants see, fill in and submit their forms. */
 export function FormsApp() {

@@ -4,6 +4,6 @@ import globalStyle from './globalStyle.css?inline';
 
 /** The style of the page as a whole, in force while the app is shown. */
 export function GlobalStyle() {
-  const typefaces = fontFaces(import.meta.url, line.showsTextBeforeFonts ? 'swap' : 'auto');
+  const typefaces = fontFaces(line.showsTextBeforeFonts ? 'swap' : 'auto');
   return <style>{typefaces + globalStyle}</style>;
 }
