@@ -1,6 +1,8 @@
-import { reply } from '@zek/dev/testing';
+import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { WireForm } from '../engine/WireForm.tsx';
 import { openForms } from '../testing/openForms.tsx';
 // The page loads it when it is needed; a test has no time for that.
 import './WTaxForm.tsx';
@@ -270,4 +272,35 @@ test('a double tap goes on by one step', async () => {
   await userEvent.dblClick(page.getByRole('button', { name: 'Continue' }));
   await expect.element(heading('Verify Information')).toBeVisible();
   await expect.element(page.getByTestId('progress-bar-container')).toHaveTextContent('3 of 5');
+});
+
+test('a submitted W-8BEN is read as it was answered', async () => {
+  standIn().answer(
+    '/w-tax-form?submissionId=7',
+    reply({
+      taxableStatus: 'SUBJECTTOUSTAXATION',
+      submissionDate: '11/14/2024',
+      taxpayerIdType: false,
+      taxpayerId: '501234567',
+      w8NotLegallyRequiredTaxpayerId: true,
+    }),
+  );
+  const screen = await render(<WireForm formType="W8" submissionId={7} isPreviewMode />);
+  await expect
+    .poll(() => textsOf('[data-testid^=record-]'))
+    .toEqual([
+      'Account typeBrokerage (Stock Benefit Plan)',
+      'Tax statusI am a Non-Resident Alien',
+      'Were you born in U.S.?Yes',
+      'Have you renounced your U.S. Citizenship?Yes',
+      'Are you subject to U.S. Personal Income Tax?Yes',
+      'Do you have a U.S. Taxpayer ID?Yes',
+      'Please provide your U.S. Social Security or Tax Payer Identification Number:ITIN: 501234567',
+      'Do you have a Foreign Taxpayer ID?No',
+    ]);
+  const signatures = screen.getByRole('checkbox', { name: /on 11\/14\/2024\./ });
+  await expect.element(signatures.first()).toBeChecked();
+  // Nobody has given the statement that may be left out.
+  await expect.element(signatures.last()).not.toBeChecked();
+  await expect.element(signatures.last()).toBeDisabled();
 });

@@ -139,7 +139,7 @@ export const wTaxTexts = {
   'w.tax.form.us_resident_alien.text.2':
     '<0>Green card test:</0> You are a lawful permanent resident of the United States at any time during the calendar year.',
   'w.tax.form.us_resident_alien.text.3':
-    '<0>Substantial presence test:</0> You are physically present in the United States on at least:\n31 days during the current year, and\n183 days during the three years that end with the current one, counting all the days of the current year, one third of the days of the first year before it, and one sixth of the days of the second year before it.',
+    '<0>Substantial presence test:</0> You are physically present in the United States on at least:\n• 31 days during the current year, and\n• 183 days during the three years that end with the current one, counting all the days of the current year, one third of the days of the first year before it, and one sixth of the days of the second year before it.',
   'w.tax.form.us_resident_alien.text.4':
     'Some days of presence do not count for the substantial presence test. They are the following.',
   'w.tax.form.us_resident_alien.text.5':

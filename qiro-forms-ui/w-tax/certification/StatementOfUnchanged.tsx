@@ -4,7 +4,8 @@ import { t } from '../../engine/texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { EmphasizedText } from '../EmphasizedText.tsx';
 import { useWizard } from '../useWizard.ts';
-import { Signature } from './Signature.tsx';
+import { Agreement } from './Agreement.tsx';
+import { today } from './today.ts';
 import { useSigner } from './useSigner.ts';
 
 const ROWS = [{ path: 'beneficialOwnerName', label: 'form:w8.field.beneficialOwnerName' }] as const;
@@ -36,11 +37,17 @@ export function StatementOfUnchanged() {
           )
         }
       />
-      <Signature
+      <Agreement
         label={<EmphasizedText text={t('form:w8.field.w8StatementOfUnchangedAgreementCheckbox', signer)} />}
-        signedOn={signedOn}
-        onSign={(w8StatementSignatureDate) =>
-          change((before) => withEdited({ ...before, w8StatementSignatureDate }, 'w8StatementSignature'))
+        isGiven={signedOn !== null}
+        isOnFile={beneficialOwnerName !== ''}
+        onChange={(isSigned) =>
+          change((before) =>
+            withEdited(
+              { ...before, w8StatementSignatureDate: isSigned ? today() : null },
+              'w8StatementSignature',
+            ),
+          )
         }
         disabled={beneficialOwnerName === ''}
         section="w8StatementSignature"

@@ -5,8 +5,9 @@ import { useWireForm } from '../../engine/WireFormContext.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
-import { Signature } from './Signature.tsx';
+import { Agreement } from './Agreement.tsx';
 import { TreatyClaim } from './TreatyClaim.tsx';
+import { today } from './today.ts';
 import { useSigner } from './useSigner.ts';
 
 const DECLARATIONS = [
@@ -45,11 +46,13 @@ export function W8Certification() {
         {DECLARATIONS.map((text) => (
           <InfoText key={text}>{t(text)}</InfoText>
         ))}
-        <Signature
+        <Agreement
           label={t('form:w8.field.authorizedForeignStatusCertificate', signer)}
-          signedOn={signedOn}
-          onSign={(certificationsSignatureDate) =>
-            change((before) => withEdited({ ...before, certificationsSignatureDate }, SIGNATURE))
+          isGiven={signedOn !== null}
+          onChange={(isSigned) =>
+            change((before) =>
+              withEdited({ ...before, certificationsSignatureDate: isSigned ? today() : null }, SIGNATURE),
+            )
           }
           section={SIGNATURE}
           error={fieldAt(fields, SIGNATURE).error}

@@ -3,7 +3,8 @@ import { t } from '../../engine/texts/index.ts';
 import { useWireForm } from '../../engine/WireFormContext.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
-import { Signature } from './Signature.tsx';
+import { Agreement } from './Agreement.tsx';
+import { today } from './today.ts';
 import { useSigner } from './useSigner.ts';
 
 const CERTIFICATIONS = [
@@ -37,13 +38,12 @@ export function W9Certification() {
             <li key={text}>{t(text)}</li>
           ))}
         </ol>
-        <Signature
+        <Agreement
           label={t('form:w9.field.allPerjuryCheckboxesInOne', signer)}
-          signedOn={signedOn}
-          onSign={(certificationsSignatureDate) =>
-            change((before) => ({ ...before, certificationsSignatureDate }))
+          isGiven={signedOn !== null}
+          onChange={(isSigned) =>
+            change((before) => ({ ...before, certificationsSignatureDate: isSigned ? today() : null }))
           }
-          section="taxpayerNumberCorrect"
         />
       </section>
     </>

@@ -1,0 +1,43 @@
+import { Checkbox } from '@zek/responsive-common-ui';
+import type { ReactNode } from 'react';
+import { FieldError } from '../../engine/fields/FieldError.tsx';
+import { useWireForm } from '../../engine/WireFormContext.ts';
+import styles from './Agreement.module.css';
+
+export interface AgreementProps {
+  /** What the participant agrees to, or signs. */
+  label: ReactNode;
+  isGiven: boolean;
+  /** Whether a submitted form has it. All have but the one that may be left out. */
+  isOnFile?: boolean;
+  onChange: (isGiven: boolean) => void;
+  disabled?: boolean;
+  /** Marks the place of the error. */
+  section?: string;
+  error?: string;
+}
+
+/** A box to tick under a declaration. */
+export function Agreement({
+  label,
+  isGiven,
+  isOnFile = true,
+  onChange,
+  disabled = false,
+  section = '',
+  error = '',
+}: AgreementProps) {
+  const { isPreviewMode } = useWireForm();
+  return (
+    <div>
+      <Checkbox
+        markOnLabelClick
+        label={isPreviewMode ? <span className={styles.onFile}>{label}</span> : label}
+        checked={isPreviewMode ? isOnFile : isGiven}
+        disabled={isPreviewMode || disabled}
+        onClick={() => onChange(!isGiven)}
+      />
+      <FieldError section={section} field={{ error }} />
+    </div>
+  );
+}
