@@ -19,7 +19,7 @@ import { stepsOf } from './steps.ts';
 import { TaxStatus } from './tax-status/TaxStatus.tsx';
 import { useSurroundings, useWizard } from './useWizard.ts';
 import { VerifyInformation } from './verification/VerifyInformation.tsx';
-import { goToStep, leaveStep, showWhatIsMissing } from './wizard.ts';
+import { goToStep, leaveStep, showWhatIsMissing, startOver } from './wizard.ts';
 import { trackEarlierStep, trackStep, trackSubmission } from './wizardAnalytics.ts';
 import page from './wizardPage.module.css';
 
@@ -42,7 +42,7 @@ export interface WTaxWizardProps {
 /** Leads the participant from step to step, up to the submission. */
 export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   const store = useFormsStore();
-  const { handleOnNext } = useWireForm();
+  const { handleOnNext, isStandalone } = useWireForm();
   const { answers, openModal, closeModal } = useWizard();
   const surroundings = useSurroundings();
   const errorText = useErrorText();
@@ -67,9 +67,14 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
     hasSweepElection &&
     surroundings.participant.fdicEnrolled === false;
 
+  async function handOver() {
+    await handleOnNext?.();
+    if (!isStandalone) startOver(store);
+  }
+
   function leave() {
     closeModal();
-    leaveStep(store, handleOnNext);
+    leaveStep(store, handOver);
     if (isLast) trackSubmission();
     else trackStep(index + 1);
   }
@@ -100,12 +105,14 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
         <>
           <div key={step.id} className={page.step}>
             <h2 className={page.title}>{t(step.heading[answers.wformType])}</h2>
-            {noticesOf(answers).map((notice) => (
+            {[...noticesOf(answers)].map((notice) => (
               <ErrorMessage key={notice} errorMessage={errorText(notice)} />
             ))}
             <Screen />
           </div>
+          {/* A button of its own for each step: a key held down on one must not press the next. */}
           <StepButton
+            key={`${step.id}-button`}
             label={t(isLast && !isSweepNoticeDue ? 'form:w.tax.button.submit' : step.button)}
             isSubmit={isLast && !isSweepNoticeDue}
             disabled={!step.canContinue(answers, surroundings)}

@@ -44,10 +44,10 @@ const PLACES: Readonly<Record<string, (answers: WTaxAnswers) => boolean>> = {
 };
 
 /** Objections that no field on show can say. The wizard says them itself, so that nobody is held without a word. */
-export const noticesOf = (answers: WTaxAnswers): string[] =>
-  Object.entries(answers.objections)
-    .filter(([path]) => !PLACES[path]?.(answers))
-    .map(([, message]) => message);
+export function noticesOf(answers: WTaxAnswers): Set<string> {
+  const unplaced = Object.entries(answers.objections).filter(([path]) => !PLACES[path]?.(answers));
+  return new Set(unplaced.map(([, message]) => message));
+}
 
 /** An objection counts also where the services do not say what or why. */
 export const readObjections = (reply: unknown): ServerFieldError[] =>

@@ -4,6 +4,7 @@ import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
+import { withoutLooseRows } from './answers/taxpayerIds.ts';
 import { withFormType } from './answers/taxStatus.ts';
 import { UNITED_STATES, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { isPersonal, readObjections, stepOf, withObjections } from './objections.ts';
@@ -42,7 +43,7 @@ function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolea
 }
 
 /** What the button of a step does once the step is complete. `handOver` takes a form that can stand. */
-export async function leaveStep(store: FormsStore, handOver: (() => Promise<void>) | null): Promise<void> {
+export async function leaveStep(store: FormsStore, handOver: () => Promise<void>): Promise<void> {
   const { wFormStep } = store.getState().sessionVariable;
   const answers = answersOf(store);
   switch (wFormStep) {
@@ -53,6 +54,7 @@ export async function leaveStep(store: FormsStore, handOver: (() => Promise<void
       if (answers.wformType === 'W8' && hasUsPresence(answers)) {
         store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
       } else {
+        changeAnswers(store, withoutLooseRows);
         goOn(store);
       }
       break;
@@ -61,17 +63,13 @@ export async function leaveStep(store: FormsStore, handOver: (() => Promise<void
       goOn(store);
       break;
     default:
-      if (await passesServices(store)) await submit(store, handOver);
+      // A form that is not taken stays as it is, on this step.
+      if (await passesServices(store)) await handOver().catch(() => {});
   }
 }
 
-/** A form that was not taken stays as it is, on its last step. */
-async function submit(store: FormsStore, handOver: (() => Promise<void>) | null): Promise<void> {
-  try {
-    await handOver?.();
-  } catch {
-    return;
-  }
+/** A host that goes on showing a form that was taken finds it as if it had just been loaded. */
+export function startOver(store: FormsStore): void {
   changeAnswers(store, (answers) => ({ ...answers, ...UNSIGNED, checkboxAddressNotInPOBox: false }));
   goToStep(store, 'personal-info');
 }

@@ -1,6 +1,6 @@
 import { VALIDATION_PATTERNS } from '../../engine/rules/patterns.ts';
 import type { ValidationKey } from '../../engine/texts/index.ts';
-import { withEdited } from './remarks.ts';
+import { withEdited, withoutRemarks } from './remarks.ts';
 import type { ForeignTaxpayerInfo, WTaxAnswers, YesNo } from './wTaxAnswers.ts';
 
 type UsNumber = Pick<WTaxAnswers, 'wformType' | 'taxpayerIdType' | 'taxpayerId'>;
@@ -31,50 +31,51 @@ export function withTaxpayerId(answers: WTaxAnswers, taxpayerId: string): WTaxAn
 export function withUsAnswer(answers: WTaxAnswers, hasUsTaxId: YesNo): WTaxAnswers {
   return hasUsTaxId === 'YES'
     ? { ...answers, hasUsTaxId }
-    : { ...answers, hasUsTaxId, taxpayerIdType: null, taxpayerId: '' };
+    : { ...withoutRemarks(answers, 'taxpayerId'), hasUsTaxId, taxpayerIdType: null, taxpayerId: '' };
 }
 
 const NEW_ROW: ForeignTaxpayerInfo = { taxpayerCountry: null, taxpayerId: null, error: null };
 
+const withRows = (answers: WTaxAnswers, w8ForeignTaxPayerInfo: readonly ForeignTaxpayerInfo[]): WTaxAnswers =>
+  withEdited({ ...answers, w8ForeignTaxPayerInfo }, 'w8ForeignTaxPayerInfo');
+
 /** A new answer starts over: with one row to fill in, or with an attestation to give. */
 export function withForeignAnswer(answers: WTaxAnswers, hasForeignTaxId: YesNo): WTaxAnswers {
   if (hasForeignTaxId === answers.hasForeignTaxId) return answers;
-  return {
-    ...answers,
-    hasForeignTaxId,
-    w8ForeignTaxPayerInfo: hasForeignTaxId === 'YES' ? [NEW_ROW] : [],
-    w8NotLegallyRequiredTaxpayerId: null,
-  };
+  const changed = { ...answers, hasForeignTaxId, w8NotLegallyRequiredTaxpayerId: null };
+  return withRows(changed, hasForeignTaxId === 'YES' ? [NEW_ROW] : []);
 }
 
-export function withAnotherCountry(answers: WTaxAnswers): WTaxAnswers {
-  return { ...answers, w8ForeignTaxPayerInfo: [...answers.w8ForeignTaxPayerInfo, NEW_ROW] };
-}
+export const withAnotherCountry = (answers: WTaxAnswers): WTaxAnswers =>
+  withRows(answers, [...answers.w8ForeignTaxPayerInfo, NEW_ROW]);
 
 /** A row without its country goes. */
 export function withForeignCountry(answers: WTaxAnswers, index: number, country: string): WTaxAnswers {
   const rows = answers.w8ForeignTaxPayerInfo;
-  return {
-    ...answers,
-    w8ForeignTaxPayerInfo: country
+  return withRows(
+    answers,
+    country
       ? rows.with(index, { ...NEW_ROW, ...rows[index], taxpayerCountry: country })
       : rows.toSpliced(index, 1),
-  };
+  );
 }
 
 export function withForeignId(answers: WTaxAnswers, index: number, taxpayerId: string): WTaxAnswers {
   const rows = answers.w8ForeignTaxPayerInfo;
   const error = taxpayerId ? '' : 'validation.common.is_mandatory';
-  return {
-    ...answers,
-    w8ForeignTaxPayerInfo: rows.with(index, { ...NEW_ROW, ...rows[index], taxpayerId, error }),
-  };
+  return withRows(answers, rows.with(index, { ...NEW_ROW, ...rows[index], taxpayerId, error }));
 }
 
 /** The rows that say something. */
 export function completeRows({ w8ForeignTaxPayerInfo }: WTaxAnswers): ForeignTaxpayerInfo[] {
   return w8ForeignTaxPayerInfo.filter(isComplete);
 }
+
+/** Drops the rows that were not filled in to the end. */
+export const withoutLooseRows = (answers: WTaxAnswers): WTaxAnswers => ({
+  ...answers,
+  w8ForeignTaxPayerInfo: completeRows(answers),
+});
 
 /** Whether the participant has given the foreign ids, or attested that there need be none. */
 export function hasForeignTaxpayerIds(answers: WTaxAnswers): boolean {

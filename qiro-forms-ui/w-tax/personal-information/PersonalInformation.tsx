@@ -18,7 +18,11 @@ import { birthDateRow, confirmationRow } from './personalRows.ts';
 export function PersonalInformation() {
   const { answers, change, closeModal } = useWizard();
   const { participant } = useSurroundings();
-  const { options, isLoading, error, reload } = useCountryOptions('CDB');
+  const { options, isLoading, error, reload } = useCountryOptions(
+    'CDB',
+    answers.address.country,
+    answers.mailingAddress.country,
+  );
   if (error !== null) return <FailurePanel onRefresh={reload} />;
 
   const birthDate = birthDateRow(answers);

@@ -21,7 +21,7 @@ const ROWS = [
 /** Asks for the citizenship. That of the United States makes a W-9 of any form. */
 export function Citizenship() {
   const { answers, change, openModal, closeModal } = useWizard();
-  const { options } = useCountryOptions('CDB');
+  const { options } = useCountryOptions('CDB', answers.countryOfCitizenship);
 
   const choose = (country: string) => {
     const isSurprising = country === UNITED_STATES && answers.wformType === 'W8';
