@@ -12,6 +12,7 @@ import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './Modal.module.css';
+import { ModalLayer } from './ModalLayer.tsx';
 
 /** Milliseconds from the tap that closes a modal to `onClose`; the fade is over by then. */
 const CLOSING_TIME = 200;
@@ -66,31 +67,17 @@ function OpenModal({
   const hasTitle = !headless && (Boolean(title) || !kitLine.omitsEmptyTitles);
 
   return (
-    <dialog
+    <ModalLayer
       id="overflow"
       data-testid="overlay-container"
       aria-label={typeof title === 'string' && !hasTitle ? title : undefined}
       aria-labelledby={hasTitle ? titleId : undefined}
       {...rest}
-      ref={showWhileDrawn}
       className={classes(styles.overlay, className)}
       style={styleOverlay}
       data-fade={fade}
-      onClick={(event) => {
-        // The second tap of a double tap was meant for what opened the dialog.
-        const isTap = event.target === event.currentTarget && event.detail < 2;
-        if (closeOnOutsideClick && isTap) close();
-      }}
-      onCancel={(event) => {
-        event.preventDefault();
-        if (event.target === event.currentTarget) close();
-      }}
-      // Without a tap in between, the browser lets nobody hold back Escape: shown again, it keeps the focus.
-      onClose={({ currentTarget: dialog }) => {
-        if (dialog.isConnected && !dialog.open) dialog.showModal();
-      }}
-      // React would pass the keys on to the panel that opened the dialog, and Escape would close both.
-      onKeyDown={(event) => event.stopPropagation()}
+      closeOnOutsideClick={closeOnOutsideClick}
+      onLeave={close}
     >
       <div className={styles.box} style={styleModal} data-testid="modal-container">
         {!headless && (
@@ -114,12 +101,6 @@ function OpenModal({
         )}
         {children}
       </div>
-    </dialog>
+    </ModalLayer>
   );
-}
-
-/** As a modal dialog it holds the focus; closed before it leaves the page, it gives the focus back. */
-function showWhileDrawn(dialog: HTMLDialogElement) {
-  dialog.showModal();
-  return () => dialog.close();
 }

@@ -1,0 +1,2 @@
+export { escapeMarkup, escapeValues } from './escapeMarkup.ts';
+export { SafeContent, type SafeContentProps } from './SafeContent.tsx';
