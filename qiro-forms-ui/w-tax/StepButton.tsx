@@ -1,6 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
-import { useEffect, useRef } from 'react';
 import styles from './StepButton.module.css';
 
 export interface StepButtonProps {
@@ -17,18 +16,8 @@ export interface StepButtonProps {
 
 /** The button that leads from step to step, at the bottom of the view. */
 export function StepButton({ label, isSubmit, disabled, hidden, onClick, onDisabledClick }: StepButtonProps) {
-  const bar = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (!hidden) return;
-    // The dialog that closes cannot give the focus back to a button that is still hidden.
-    return () => {
-      if (document.activeElement === document.body) bar.current?.querySelector('button')?.focus();
-    };
-  }, [hidden]);
-
   return (
     <div
-      ref={bar}
       className={styles.bar}
       data-testid="w-tax-form-nav-btn-wrapper"
       data-hidden={hidden || undefined}

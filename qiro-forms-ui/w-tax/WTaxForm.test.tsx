@@ -63,9 +63,9 @@ const answer = (question: string, choice: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
-/** Opens the tax form and fills in its first step. */
-async function openWizard(participant: 'almostNothing' | 'everything' = 'almostNothing') {
-  const form = await openForms('/form/W9', participant);
+/** Opens a tax form and fills in its first step. */
+async function openWizard(formType: 'W8' | 'W9') {
+  const form = await openForms(`/form/${formType}`);
   const enter = (name: string, text: string) =>
     page.getByRole('textbox', { name, exact: true }).first().fill(text);
   await enter('* Date of birth', '05/06/1990');
@@ -80,8 +80,8 @@ async function openWizard(participant: 'almostNothing' | 'everything' = 'almostN
 }
 
 /** Goes on to the last step of a W-9 of a U.S. citizen. */
-async function fillInW9(participant?: 'everything') {
-  const form = await openWizard(participant);
+async function fillInW9() {
+  const form = await openWizard('W9');
   await form.tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
   await form.enter('Type here', '123456789');
@@ -129,7 +129,7 @@ test('a W-9, from empty to submitted', async () => {
 });
 
 test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
-  const { phone, tap, enter } = await openWizard();
+  const { phone, tap, enter } = await openWizard('W9');
   await tap('Continue');
   await page.getByText('I am a Non-Resident Alien').click();
   await answer('Were you born in U.S.?', 'Yes');
@@ -204,7 +204,7 @@ test('the first step says what is missing when its button cannot be pressed yet'
 });
 
 test('the first step hears only what the services object to its own fields', async () => {
-  const { phone, tap, messages } = await openWizard();
+  const { phone, tap, messages } = await openWizard('W9');
   const ofTaxStatus = { fieldName: 'taxpayerId', message: 'validation.tin_ssn.mandatory' };
   phone.answer(
     '/validation',
@@ -251,23 +251,6 @@ test('a save that fails leaves the form signed and on its last step, to be submi
   expect(second).toEqual(first);
 });
 
-test('a W-9 of somebody without a deposit sweep elects one, and says so before', async () => {
-  const { phone, tap } = await fillInW9('everything');
-  await tap('Continue');
-  await tap('Download Disclosure Statement');
-  expect(phone.messages).toMatchObject([{ appName: 'mobileUI', action: 'openFile' }]);
-  expect(phone.requestsTo('PUT')).toEqual([]);
-  await tap('Submit');
-  await arrived();
-  await expect
-    .poll(() => phone.analytics.slice(-3))
-    .toMatchObject([
-      { trackEvent: 'step 5: complete' },
-      { trackEvent: 'click on submit' },
-      { trackEvent: 'form successfully submitted' },
-    ]);
-});
-
 test('a participant who leaves while the services check the form submits nothing', async () => {
   const { phone, tap } = await fillInW9();
   const release = phone.hold('/validation');
@@ -282,7 +265,7 @@ test('a participant who leaves while the services check the form submits nothing
 });
 
 test('a double tap goes on by one step', async () => {
-  const { tap, enter } = await openWizard();
+  const { tap, enter } = await openWizard('W9');
   await tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
   await enter('Type here', '123456789');

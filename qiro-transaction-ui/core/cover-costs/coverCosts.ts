@@ -1,0 +1,27 @@
+import { readRows, readText } from '@zek/responsive-common-ui/resources';
+
+/** Ways to cover the costs of an exercise on which more than a label depends. */
+export const COVER_COST = {
+  CASH: '0',
+  STOCK_SWAP: '1',
+  WITHHOLD_FROM_PROCEEDS: '3462',
+  NET_SETTLED_EXERCISE: 'NSEC',
+  NET_SETTLED_EXERCISE_SHARES: 'NSES',
+} as const;
+
+export interface CoverCost {
+  /** As the service spells it, and gets it back. */
+  code: string;
+  isOffered: boolean;
+  subOptions: readonly string[];
+  /** A blackout bars methods that carry attributes. */
+  hasAttributes: boolean;
+}
+
+export const readCoverCosts = (list: unknown): CoverCost[] =>
+  readRows(list).map((method) => ({
+    code: readText(method.exerciseMethodCode),
+    isOffered: method.coverCostEnabled === true,
+    subOptions: readRows(method.subOptionDto).map((option) => readText(option.optionCode)),
+    hasAttributes: Array.isArray(method.coverCostAttributes) && method.coverCostAttributes.length > 0,
+  }));

@@ -1,0 +1,43 @@
+import type { FORM_TYPE } from '@zek/qiro-forms-ui';
+
+/** The forms in which participants say where cash or shares go. */
+export type TransferForm = (typeof FORM_TYPE)['ACH' | 'DOMESTIC' | 'INTERNATIONAL' | 'ELECTRONIC_SHARE'];
+
+interface TransferFormTraits {
+  /** The delivery methods that need the form. "6" and "8" mean two methods each, one for cash and one for shares. */
+  deliveryMethods: readonly string[];
+  /** The platform setting that switches the form off in the wizard. */
+  disabledBy: number;
+}
+
+export const TRANSFER_FORMS: Readonly<Record<TransferForm, TransferFormTraits>> = {
+  ach: { deliveryMethods: ['8'], disabledBy: 4863 },
+  domestic: { deliveryMethods: ['3'], disabledBy: 4864 },
+  international: { deliveryMethods: ['4'], disabledBy: 4865 },
+  electronicShare: { deliveryMethods: ['6', 'X', 'X_KOL'], disabledBy: 4866 },
+};
+
+/** The form that a delivery method needs, or null. */
+export function transferFormOf(deliveryMethod: string): TransferForm | null {
+  const [found] = Object.entries(TRANSFER_FORMS).find(([, form]) =>
+    form.deliveryMethods.includes(deliveryMethod.trim()),
+  ) ?? [null];
+  return found as TransferForm | null;
+}
+
+/** The same where the platform lets the form be filled in. */
+export function openFormOf(deliveryMethod: string, platformSettings: readonly string[]): TransferForm | null {
+  const form = transferFormOf(deliveryMethod);
+  return form && !platformSettings.includes(String(TRANSFER_FORMS[form].disabledBy)) ? form : null;
+}
+
+/** Products that need instructions for fewer methods than all that have a form. */
+const METHODS_WITH_INSTRUCTIONS: Readonly<Partial<Record<string, readonly string[]>>> = {
+  GETCASH: ['3', '4', '8'],
+  TRANSFERSHARES: ['3', '6', 'X', 'X_KOL'],
+};
+
+/** Whether the firm has to be told where the proceeds go. */
+export const needsInstructions = (product: string, deliveryMethod: string): boolean =>
+  (METHODS_WITH_INSTRUCTIONS[product.trim()]?.includes(deliveryMethod.trim()) ?? true) &&
+  transferFormOf(deliveryMethod) !== null;

@@ -1,0 +1,50 @@
+import type { Circumstances } from '#core/preferences/preferences.ts';
+import type { Order } from './order.ts';
+import { traitsOf } from './products.ts';
+
+/** Asks how the proceeds of a product can be received and its costs be covered. */
+export type DetailsOneRequest = ReturnType<typeof detailsOneRequest>;
+
+export const detailsOneRequest = (
+  productIdentifier: string,
+  modelEnabled: boolean,
+  { blackoutEnabled, insiderEnabled, pinBlockEnabled, phase3CompanyEnabled, crdbEnabled }: Circumstances,
+) => ({
+  productIdentifier,
+  productCategory: '',
+  productCategoryCode: '',
+  grantNumber: '',
+  moveCashAmount: null,
+  modelEnabled,
+  blackoutEnabled,
+  insiderEnabled,
+  pinBlockEnabled,
+  phase3CompanyEnabled,
+  crdbEnabled,
+});
+
+/** Asks for the grants or lots that can be transacted in the chosen way. */
+export type DetailsTwoRequest = ReturnType<typeof detailsTwoRequest>;
+
+export const detailsTwoRequest = (order: Order) => ({
+  ...detailsOneRequest(order.productIdentifier, order.transactionType !== 'real', order.circumstances),
+  productCategory: traitsOf(order.productIdentifier).rows === 'shares' ? 'MULT' : '',
+  proceedMode: order.proceedsType,
+  deliveryMethod: order.deliveryMethod,
+  subOptionDeliveryMethod: order.deliveryMethodSubOption,
+  exerciseCoverCostMethod: order.coverCost,
+  subOptionExerciseCoverCostTaxMethod: order.coverCostSubOption,
+  accountNumber: null,
+});
+
+/** Asks what kind of exercise the choices make, because grants can be barred from some kinds. */
+export type ExerciseTypeRequest = ReturnType<typeof exerciseTypeRequest>;
+
+export const exerciseTypeRequest = (order: Order) => ({
+  productIdentifier: order.productIdentifier,
+  proceedMode: order.proceedsType,
+  exerciseCoverCostMethod: order.coverCost,
+  grantsSelectionMode: order.grantsSelectionMode,
+  subOptionExerciseCoverCostTaxMethod: order.coverCostSubOption,
+  modifyOrderEnabled: order.modifyOrderEnabled,
+});

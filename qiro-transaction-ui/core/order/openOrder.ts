@@ -1,0 +1,63 @@
+import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
+import { type LotsReply, readLotsReply } from '#core/selection/lotsReply.ts';
+import { readProceeds } from './proceedsOptions.ts';
+
+/** An order that was placed before and is changed now. */
+export interface OpenOrder {
+  productIdentifier: string;
+  /** The category under which the product was ordered. */
+  exerciseType: string;
+  proceedsType: 'cash' | 'shares' | '';
+  deliveryMethod: string;
+  deliveryMethodSubOption: string;
+  deliveryMethods: readonly DeliveryMethod[];
+  accountNumber: string;
+  coverCost: string;
+  coverCostSubOption: string;
+  moveCashAmount: string;
+  availableCash: number;
+  grantsSelectionMode: string;
+  whenToSell: string;
+  limitPrice: string;
+  capitalRequired: string;
+  sharesRequired: string;
+  orderStatusIdentifier: string;
+  orderTypeMode: string;
+  modifyOrderEnabled: boolean;
+  /** The services take no change of it. */
+  isClosed: boolean;
+  details: LotsReply;
+}
+
+export function readOpenOrder(reply: unknown): OpenOrder {
+  const order = readRecord(reply);
+  const productIdentifier = readText(order.productIdentifier);
+  const details = readLotsReply(order, true);
+  const [mode] = details.selectionModes;
+  const accountNumber = readText(order.accountNumber).trim();
+  const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
+  return {
+    productIdentifier,
+    exerciseType: readText(order.productCategoryCode),
+    proceedsType: readProceeds(order.proceedMode),
+    deliveryMethod: readText(order.deliveryMethod).trim(),
+    deliveryMethodSubOption: readText(order.subOptionDeliveryMethod) || accountNumber,
+    deliveryMethods: readDeliveryMethods(order.deliveryMethodsDto),
+    accountNumber,
+    coverCost: readText(order.exerciseCoverCostMethod),
+    coverCostSubOption: readText(order.subOptionExerciseCoverCostTaxMethod),
+    moveCashAmount: productIdentifier === 'GETCASH' ? readText(order.moveCashAmount) || '0' : '',
+    availableCash: readNumber(order.availableCash) ?? 0,
+    grantsSelectionMode: readText(order.grantsSelectedMode),
+    whenToSell: mode?.orderTypes[0]?.code ?? '',
+    limitPrice: readText(order.limitPrice),
+    capitalRequired: readText(order.capitalRequired),
+    sharesRequired: readText(order.sharesRequired),
+    orderStatusIdentifier: readText(order.orderStatusIdentifier),
+    orderTypeMode: readText(order.selectedPriorGrantOrderTypeMode),
+    modifyOrderEnabled: order.modifyOrderEnabled === true,
+    isClosed: productIdentifier === '' || attributes.includes('order.not.modifiable'),
+    details,
+  };
+}

@@ -1,0 +1,104 @@
+import {
+  type Account,
+  type DeliveryMethod,
+  type DeliverySubOption,
+  offeredSubOptions,
+} from '#core/delivery/deliveryMethods.ts';
+import { openFormOf, transferFormOf } from '#core/delivery/transferForms.ts';
+import { type Circumstances, NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
+import type { Answers } from './answers.ts';
+import type { OpenOrder } from './openOrder.ts';
+import type { ProceedsOption } from './proceedsOptions.ts';
+import { type Proceeds, traitsOf } from './products.ts';
+
+/** What an order is made of. */
+export interface OrderSources {
+  answers: Partial<Answers>;
+  circumstances: Circumstances | undefined;
+  /** What is offered for the chosen product; empty until it has come. */
+  proceedsOptions: readonly ProceedsOption[];
+  accounts: readonly Account[];
+  platformSettings: readonly string[];
+  /** The order that is changed; undefined in a new one. */
+  openOrder: OpenOrder | undefined;
+  /** The wizard itself asks where the proceeds of a transfer go. */
+  hasTransferForms: boolean;
+}
+
+/** The order as it stands: the participant's answers, and what follows where there is no choice. */
+export type Order = ReturnType<typeof completeOrder>;
+
+export function completeOrder({
+  answers,
+  circumstances = NO_CIRCUMSTANCES,
+  proceedsOptions,
+  accounts,
+  platformSettings,
+  openOrder,
+  hasTransferForms,
+}: OrderSources) {
+  const openForm = (code: string) => (hasTransferForms ? openFormOf(code, platformSettings) : null);
+  const productIdentifier = openOrder?.productIdentifier ?? answers.productIdentifier ?? '';
+  const traits = traitsOf(productIdentifier);
+
+  const [onlyOption] = proceedsOptions.length === 1 ? proceedsOptions : [];
+  const proceedsType: Proceeds | '' =
+    openOrder?.proceedsType ||
+    traits.proceeds ||
+    answers.proceedsType ||
+    (onlyOption?.isOffered && onlyOption.mode) ||
+    '';
+  const options = proceedsOptions.filter(({ mode }) => mode === (traits.deliveries ?? proceedsType));
+
+  const deliveryMethods = openOrder?.deliveryMethods ?? options.flatMap((option) => option.deliveryMethods);
+  const canChoose = ({ code, isOffered }: DeliveryMethod) => isOffered || openForm(code) !== null;
+  const [onlyDelivery] = deliveryMethods.length === 1 ? deliveryMethods.filter(canChoose) : [];
+  const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
+  const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
+  const subOptions = delivery ? offeredSubOptions(delivery, productIdentifier, accounts) : [];
+
+  return {
+    transactionType: openOrder ? 'real' : (answers.transactionType ?? ''),
+    productIdentifier,
+    /** What was chosen when the order was placed, by its category; in a new order the product. */
+    exerciseType: openOrder?.exerciseType ?? productIdentifier,
+    circumstances,
+
+    proceedsType,
+    deliveryMethods,
+    deliveryMethod,
+    delivery,
+    deliveryMethodSubOption:
+      answers.deliveryMethodSubOption ??
+      (answers.deliveryMethod === undefined && openOrder?.deliveryMethodSubOption
+        ? openOrder.deliveryMethodSubOption
+        : onlyAccount(subOptions)),
+    coverCosts: options.flatMap((option) => option.coverCosts),
+    coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
+    coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
+    moveCashAmount: answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0',
+    availableCash: openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0,
+    /** The form that follows from the delivery, where the platform lets it be filled in. */
+    transferForm: openForm(deliveryMethod),
+    isFormSwitchedOff:
+      hasTransferForms && transferFormOf(deliveryMethod) !== null && openForm(deliveryMethod) === null,
+
+    grantsSelectionMode: answers.grantsSelectionMode ?? openOrder?.grantsSelectionMode ?? null,
+    whenToSell: answers.whenToSell ?? openOrder?.whenToSell ?? null,
+    limitPrice: answers.limitPrice ?? openOrder?.limitPrice ?? '',
+    quantities: answers.quantities ?? {},
+
+    federalTaxRate: answers.federalTaxRate ?? '',
+    stateTaxRate: answers.stateTaxRate ?? '',
+
+    modifyOrderEnabled: openOrder?.modifyOrderEnabled ?? false,
+    previousDeliveryMethod: openOrder?.deliveryMethod ?? null,
+    accountNumber: openOrder?.accountNumber ?? '',
+  };
+}
+
+/** An account is chosen by itself where there is no other; express delivery of a check never is. */
+const onlyAccount = (subOptions: readonly DeliverySubOption[]): string => {
+  const [first, second] = subOptions;
+  return first?.accountNumber && !second ? first.value : '';
+};

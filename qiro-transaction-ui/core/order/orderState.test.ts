@@ -1,0 +1,54 @@
+import { afterEach, expect, test } from 'vitest';
+import { readFlow } from '#core/app/flow.ts';
+import { answered, completePhase, isCompleted, order } from './orderState.ts';
+
+const after = (...actions: Parameters<typeof order>[1][]) =>
+  actions.reduce((state, action) => order(state, action), order(undefined, { type: 'start' }));
+
+afterEach(() => readFlow('#/?FlowIdentifier=New'));
+
+const sale = [
+  answered('transactionType', 'real'),
+  answered('productIdentifier', 'ESOP'),
+  answered('proceedsType', 'shares'),
+  answered('deliveryMethod', '1'),
+  answered('deliveryMethodSubOption', 'ab1'),
+  answered('coverCost', '1'),
+  answered('grantsSelectionMode', 'SELECTGRANTSMYSELF'),
+  answered('whenToSell', '1'),
+  answered('limitPrice', '55'),
+  answered('quantities', { 'G1#0': 10 }),
+  answered('federalTaxRate', '30.00'),
+];
+
+test.each([
+  [answered('transactionType', 'model'), ['transactionType']],
+  [answered('productIdentifier', 'GETCASH'), ['transactionType', 'productIdentifier']],
+  [
+    answered('deliveryMethod', '3'),
+    ['transactionType', 'productIdentifier', 'proceedsType', 'federalTaxRate', 'deliveryMethod'],
+  ],
+  [
+    answered('coverCost', undefined),
+    Object.keys(after(...sale).answers).filter((name) => !/^cover|^grants|^when|^limit|^quant/.test(name)),
+  ],
+  [answered('limitPrice', '56'), Object.keys(after(...sale).answers).filter((name) => name !== 'quantities')],
+])('%j leaves the answers %j', (change, names) => {
+  expect(Object.keys(after(...sale, change).answers).toSorted()).toEqual(names.toSorted());
+});
+
+test('a step counts as completed until one of its answers changes', () => {
+  const completed = after(...sale, completePhase('preferences'), completePhase('detailsTwo'));
+  expect(isCompleted(completed, 'preferences')).toBe(true);
+  // Going on from an earlier step completes no less than before.
+  expect(order(completed, completePhase('preferences')).completed).toBe('detailsTwo');
+  expect(order(completed, answered('federalTaxRate', '31.00')).completed).toBe('detailsTwo');
+  expect(order(completed, answered('coverCost', '0')).completed).toBe('preferences');
+  expect(order(completed, answered('transactionType', 'model')).completed).toBeNull();
+});
+
+test('in an open order, delivery and limit change apart', () => {
+  readFlow('#/modify?FlowIdentifier=Modify&orderRefNumber=1');
+  const { answers } = after(answered('limitPrice', '55'), answered('deliveryMethod', '3'));
+  expect(answers).toEqual({ limitPrice: '55', deliveryMethod: '3' });
+});

@@ -1,0 +1,89 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import type { FormsState } from '@zek/qiro-forms-ui';
+import { type Flow, readFlow } from '#core/app/flow.ts';
+import type { Worksheet } from '#core/worksheet/worksheet.ts';
+import { type AnswerName, type Answers, PHASES, type Phase, QUESTIONS, withAnswer } from './answers.ts';
+
+/** What is kept of an order. Everything else follows from it and from what was fetched. */
+export interface OrderState extends Flow {
+  answers: Partial<Answers>;
+  /** The last step that the participant has left forward. A change in it, or in one before it, is asked about. */
+  completed: Phase | null;
+  /** Which of its two views the details step shows. */
+  detailsView: 'one' | 'two';
+  /** The priced order; null until the service has priced it as it stands. */
+  worksheet: Worksheet | null;
+  /** The word of the participant that shares for a stock swap are theirs. */
+  attestInfo: AttestInfo | null;
+  /** The transfer form of a cash withdrawal, which is filled in before the order is placed. */
+  formData: FormsState | null;
+  placement: Placement;
+}
+
+export interface AttestInfo {
+  attestedTotalShares: number;
+  attestedBy: string;
+  attestAccountType: string | null;
+  certificatePurchaseDate: number | null;
+}
+
+/**
+ * How far the order has come. Only an open one can be placed: what was sent stays closed unless the service has
+ * refused it, and what became of it is not known in the state "unknown".
+ */
+export type Placement =
+  | { status: 'open' | 'sending' | 'unknown' | 'modelled' }
+  | { status: 'placed'; uniqueOrderReferenceId: string; orders: readonly PlacedOrder[] };
+
+export interface PlacedOrder {
+  uniqueOrderReferenceId: string;
+  /** The reference that the worksheet had for the trade. */
+  prevUniqueOrderReferenceId: string;
+}
+
+type Kept = Pick<OrderState, 'detailsView' | 'worksheet' | 'attestInfo' | 'formData' | 'placement'>;
+
+const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(
+  'STORE_ANSWER',
+);
+
+/** Writes an answer without asking. Screens take answers with `answer`, which asks where a step was completed. */
+export const answered = <Name extends AnswerName>(name: Name, value: Answers[Name] | undefined) =>
+  storeAnswer({ name, value });
+
+/** The participant leaves a step forward. */
+export const completePhase = createAction<Phase>('COMPLETE_PHASE');
+
+/** Keeps what the wizard itself has found out or put together for the order. */
+export const keepOfOrder = createAction<Partial<Kept>>('KEEP_OF_ORDER');
+
+export const isCompleted = ({ completed }: Pick<OrderState, 'completed'>, phase: Phase): boolean =>
+  completed !== null && PHASES.indexOf(completed) >= PHASES.indexOf(phase);
+
+const newOrder = (): OrderState => ({
+  ...readFlow(),
+  answers: {},
+  completed: null,
+  detailsView: 'one',
+  worksheet: null,
+  attestInfo: null,
+  formData: null,
+  placement: { status: 'open' },
+});
+
+export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {
+  if (storeAnswer.match(action)) {
+    const { name, value } = action.payload;
+    const { phase } = QUESTIONS[name];
+    return {
+      ...state,
+      answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
+      completed: isCompleted(state, phase) ? (PHASES[PHASES.indexOf(phase) - 1] ?? null) : state.completed,
+      ...(phase === 'preferences' && { detailsView: 'one', formData: null }),
+    };
+  }
+  if (completePhase.match(action)) {
+    return isCompleted(state, action.payload) ? state : { ...state, completed: action.payload };
+  }
+  return keepOfOrder.match(action) ? { ...state, ...action.payload } : state;
+}

@@ -1,0 +1,78 @@
+import { createSelector } from 'reselect';
+import type { TransactionState } from '#core/app/store.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { COMPANY_SETTING } from '#core/general/company.ts';
+import { NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
+import { resources } from '#core/requests/resources.ts';
+import { selectLots } from '#core/selection/selection.ts';
+import { line } from '#line';
+import { detailsOneRequest, detailsTwoRequest, exerciseTypeRequest } from './detailsRequests.ts';
+import { completeOrder } from './order.ts';
+
+const { select } = resources;
+
+/** The company settings that the wizard asks for. */
+export const companySettings = { codes: [COMPANY_SETTING.SWITCHED_OFF, COMPANY_SETTING.FRACTIONAL_SHARES] };
+
+const selectOpenOrder = (state: TransactionState) => {
+  const { participantType, orderRefNumber } = state.order;
+  return participantType === 'Modify'
+    ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data
+    : undefined;
+};
+
+const selectCircumstances = (state: TransactionState) => select(state, 'USER_PREFERENCE').data?.circumstances;
+
+/** With what the first view of the details asks its question. */
+export const selectDetailsOneRequest = createSelector(
+  [(state: TransactionState) => state.order.answers, selectCircumstances],
+  ({ productIdentifier = '', transactionType }, circumstances = NO_CIRCUMSTANCES) =>
+    detailsOneRequest(productIdentifier, transactionType === 'model', circumstances),
+);
+
+/** The order as it stands. */
+export const selectOrder = createSelector(
+  [
+    (state: TransactionState) => state.order.answers,
+    selectCircumstances,
+    (state: TransactionState) => select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data,
+    (state: TransactionState) => select(state, 'PARTICIPANT_SUMMARY').data?.accounts,
+    (state: TransactionState) => select(state, 'PLATFORM_SETTINGS').data,
+    selectOpenOrder,
+  ],
+  (answers, circumstances, proceedsOptions = [], accounts = [], platformSettings, openOrder) =>
+    completeOrder({
+      answers,
+      circumstances,
+      proceedsOptions,
+      accounts,
+      platformSettings,
+      openOrder,
+      hasTransferForms: line.hasTransferForms,
+    }),
+);
+
+export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoRequest);
+export const selectExerciseTypeRequest = createSelector([selectOrder], exerciseTypeRequest);
+
+/** Parts of a share are known where the company has them and shares are traded. */
+const selectHasFractions = (state: TransactionState) =>
+  select(state, 'COMPANY_SETTINGS', companySettings).data.includes(COMPANY_SETTING.FRACTIONAL_SHARES) &&
+  ['SELLSHARES', 'TRANSFERSHARES'].includes(selectOrder(state).productIdentifier);
+
+/** What the order takes of which lots. */
+export const selectSelection = createSelector(
+  [
+    selectOrder,
+    (state: TransactionState) =>
+      selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data,
+    (state: TransactionState) => selectOpenOrder(state) !== undefined,
+    (state: TransactionState) => select(state, 'EXERCISE_TYPE', selectExerciseTypeRequest(state)).data ?? '',
+    selectHasFractions,
+  ],
+  (order, reply, isOpenOrder, exerciseType, hasFractions) =>
+    selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }),
+);
+
+export const useOrder = () => useAppSelector(selectOrder);
+export const useSelection = () => useAppSelector(selectSelection);

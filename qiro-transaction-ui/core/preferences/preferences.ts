@@ -1,0 +1,97 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import { readDate, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { isProduct } from '#core/order/products.ts';
+
+/** What the company and the law allow a participant, as the service says when the wizard opens. */
+export interface Preferences {
+  companyName: string;
+  ajcaTaxRate: string;
+  hasRSA: boolean;
+  hasESPP: boolean;
+  /** Circumstances that every later request repeats. */
+  circumstances: Circumstances;
+  blackoutEnd: DateArray | null;
+  modes: readonly TransactionMode[];
+}
+
+export interface Circumstances {
+  blackoutEnabled: boolean;
+  insiderEnabled: boolean;
+  pinBlockEnabled: boolean;
+  phase3CompanyEnabled: boolean;
+  crdbEnabled: boolean;
+}
+
+export const NO_CIRCUMSTANCES: Circumstances = {
+  blackoutEnabled: false,
+  insiderEnabled: false,
+  pinBlockEnabled: false,
+  phase3CompanyEnabled: false,
+  crdbEnabled: false,
+};
+
+/** A real transaction, or a model of one, with what can be done in it. */
+export interface TransactionMode {
+  /** "real" or "model". */
+  mode: string;
+  isOffered: boolean;
+  attributes: readonly Attribute[];
+  products: readonly EligibleProduct[];
+}
+
+export interface EligibleProduct {
+  code: string;
+  isOffered: boolean;
+  attributes: readonly Attribute[];
+}
+
+export interface Attribute {
+  name: string;
+  isEnabled: boolean;
+}
+
+export function readPreferences(reply: unknown): Preferences {
+  const preferences = readRecord(reply);
+  return {
+    companyName: readText(preferences.companyName),
+    ajcaTaxRate: readText(preferences.ajcaTaxRate),
+    hasRSA: preferences.hasRSA === true,
+    hasESPP: preferences.hasESPP === true,
+    circumstances: {
+      blackoutEnabled: preferences.blackoutEnabled === true,
+      insiderEnabled: preferences.insiderEnabled === true,
+      pinBlockEnabled: preferences.pinBlockEnabled === true,
+      phase3CompanyEnabled: preferences.phase3CompanyEnabled === true,
+      crdbEnabled: preferences.crdbEnabled === true,
+    },
+    blackoutEnd: readDate(readRecord(preferences.blackoutPeriod ?? {}).endDate),
+    modes: readRows(preferences.userPreferencesDto).map((entry) => ({
+      mode: readText(entry.transactionMode).toLowerCase(),
+      isOffered: entry.transactionModeEnabled === true,
+      attributes: readAttributes(entry.transactionModeAttributes),
+      products: readRows(entry.eligibleProducts).map((product) => ({
+        code: readText(product.productIdentifier),
+        isOffered: product.productEnabled === true,
+        attributes: readAttributes(product.productAttributes),
+      })),
+    })),
+  };
+}
+
+const readAttributes = (list: unknown): Attribute[] =>
+  readRows(list).map(({ attributeName, attributeEnabled }) => ({
+    name: readText(attributeName),
+    isEnabled: attributeEnabled === true,
+  }));
+
+/** A real transaction is closed to whoever has any attribute at all, and where the service offers nothing else. */
+export const isModeAllowed = ({ mode, isOffered, attributes }: TransactionMode, preferences: Preferences) =>
+  isOffered &&
+  (mode !== 'real' ||
+    (attributes.length === 0 && preferences.modes.length > 1 && !preferences.circumstances.crdbEnabled));
+
+export const isProductAllowed = ({ code, isOffered }: EligibleProduct): boolean =>
+  isOffered && isProduct(code);
+
+export const findMode = (preferences: Preferences | undefined, mode: string): TransactionMode | undefined =>
+  preferences?.modes.find((entry) => entry.mode === mode);

@@ -1,0 +1,43 @@
+import {
+  buildSetting,
+  type Client,
+  createClient,
+  generateId,
+  RequestError,
+  readStorage,
+  toJsonBody,
+} from '@zek/responsive-common-ui/host';
+import { whileBusy } from './busy.ts';
+import { endpoints } from './endpoints.ts';
+import { tellPhone } from './phone.ts';
+
+const apiKey = readStorage('apikey');
+
+const settings = {
+  usesProxy: Boolean(readStorage('proxy')),
+  baseUrl:
+    readStorage('baseUrl') || readStorage('baseurl') || buildSetting('BASE_URL') || window.location.origin,
+  headers: { Accept: 'application/json', ...(apiKey && { Authorization: apiKey }) },
+};
+
+const send = createClient({
+  post: ({ id, value }) => tellPhone('fetch', value, id),
+  randomPart: generateId,
+  toMethod: (method) => method?.toLowerCase(),
+  toBody: toJsonBody,
+  lastSuccessStatus: 399,
+  toFailureText: String,
+  timeout: 30_000,
+  settings: () => settings,
+});
+
+/** Carries every request of the wizard, under its loader. The quotes alone have placeholders of their own. */
+export const sendRequest: Client = (request) =>
+  request.url === endpoints.stockIndexes ? send(request) : whileBusy(send(request));
+
+/** The same for what is only read: there, no other status than 200 is an answer. */
+export const readRequest: Client = async (request) => {
+  const reply = await sendRequest(request);
+  if (reply.status === 200) return reply;
+  throw new RequestError(`Request failed (${reply.status})`, 'REQUEST_ERROR', reply.status);
+};

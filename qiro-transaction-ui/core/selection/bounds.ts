@@ -1,0 +1,26 @@
+import type { LotsReply } from './lotsReply.ts';
+
+/** How a quantity lies outside of what the company lets be transacted at once. */
+export type OutOfBounds = 'belowMinimum' | 'aboveMaximum' | 'blockTrade';
+
+/** Nothing where the quantity is fine, or where there is none yet. */
+export function outOfBounds(
+  quantity: number,
+  {
+    minShares,
+    maxShares,
+    blockTradeMaxShares,
+  }: Pick<LotsReply, 'minShares' | 'maxShares' | 'blockTradeMaxShares'>,
+): OutOfBounds | null {
+  if (quantity <= 0) return null;
+  if (minShares !== undefined && quantity < minShares) return 'belowMinimum';
+  const isAboveMaximum = maxShares !== undefined && quantity > maxShares;
+  if (
+    blockTradeMaxShares !== undefined &&
+    quantity >= blockTradeMaxShares &&
+    !isAboveMaximum &&
+    maxShares !== undefined
+  )
+    return 'blockTrade';
+  return isAboveMaximum ? 'aboveMaximum' : null;
+}

@@ -1,0 +1,143 @@
+import { readNumber } from '@zek/responsive-common-ui/resources';
+import { LOT_MEMBERS, type Lot } from './lots.ts';
+
+/** Types of restrictions that the rules know by themselves. */
+const RESTRICTION = { SALE: 2795, ISO_FOR_NET_SETTLEMENT: 4075 } as const;
+const NET_SETTLED_EXERCISES = [4082, 4083];
+
+/** Who says what is transacted of each lot: nobody yet, the participant, the wizard, or the order that is changed. */
+export type Picking = 'none' | 'byHand' | 'all' | 'asOrdered';
+
+/** Everything on which it depends what may be done with a lot. */
+export interface Terms {
+  picking: Picking;
+  product: string;
+  isModel: boolean;
+  whenToSell: string;
+  /** What a grant may cost at most: the limit of the order, or the price of today. */
+  highestPrice: number;
+  /** Types of restrictions that bar a lot from the chosen delivery method and from the way it is exercised. */
+  deliveryRestriction: number | undefined;
+  exerciseRestriction: number | undefined;
+  /** Parts of a share can be transacted at all, and in an order of this type. */
+  hasFractions: boolean;
+  needsWholeShares: boolean;
+  /** The company bars disqualifying dispositions of these. */
+  barsDisqualifyingOptions: boolean;
+  barsDisqualifyingPurchases: boolean;
+}
+
+/** What may be done with a lot, and what the order takes of it. */
+export interface JudgedLot extends Lot {
+  isDeliveryRestricted: boolean;
+  isExerciseTypeRestricted: boolean;
+  hasRestrictions: boolean;
+  /** No part of the lot can be in this order. */
+  isBlocked: boolean;
+  /** The participant cannot change what the order takes of it. */
+  isLocked: boolean;
+  isSelected: boolean;
+  /** As it was typed, or a number. */
+  quantity: number | string;
+}
+
+/** Judges a lot. `typed` is what the participant takes of it; absent while it is not ticked. */
+export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefined): JudgedLot {
+  const facts = findRestrictions(lot, terms);
+  const hasTooFewShares = terms.needsWholeShares && lot.total < 1;
+  const isClosed = facts.isBarred || (facts.hasRestrictions && !facts.isHarmless);
+  const shared = {
+    ...lot,
+    isDeliveryRestricted: facts.isDeliveryRestricted,
+    isExerciseTypeRestricted: facts.isExerciseTypeRestricted,
+    hasRestrictions: facts.hasRestrictions,
+  };
+
+  switch (terms.picking) {
+    case 'byHand': {
+      const isSelected = typed !== undefined && !isClosed;
+      return {
+        ...shared,
+        isBlocked: isClosed,
+        isLocked: isClosed || hasTooFewShares,
+        isSelected,
+        quantity: isSelected ? typed : 0,
+      };
+    }
+    case 'all': {
+      const isBlocked = facts.isBarred || hasTooFewShares;
+      // A restriction that would let the participant pick the lot still keeps it out of what the wizard picks.
+      const isSelected =
+        !isBlocked && !facts.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
+      return {
+        ...shared,
+        isBlocked,
+        isLocked: true,
+        isSelected,
+        quantity: isSelected ? wholeLot(lot, terms) : 0,
+      };
+    }
+    case 'asOrdered': {
+      const { quantity, isSelected } = LOT_MEMBERS[lot.kind];
+      const ordered = readNumber(lot.row[quantity]) ?? 0;
+      return {
+        ...shared,
+        isBlocked: false,
+        isLocked: true,
+        isSelected: lot.row[isSelected] === true || ordered > 0,
+        quantity: ordered,
+      };
+    }
+    case 'none':
+      return { ...shared, isBlocked: false, isLocked: true, isSelected: false, quantity: 0 };
+  }
+}
+
+function findRestrictions(lot: Lot, terms: Terms) {
+  const { deliveryRestriction, exerciseRestriction } = terms;
+  const isDeliveryRestricted = carries(lot, deliveryRestriction);
+  const isExerciseTypeRestricted = carries(lot, exerciseRestriction);
+  const isDispositionBarred =
+    lot.kind === 'shares' &&
+    lot.isDisqualifying &&
+    ((terms.barsDisqualifyingOptions && lot.productId === 'ESOP' && lot.planType === 'ISO') ||
+      (terms.barsDisqualifyingPurchases && lot.productId === 'ESPP'));
+
+  return {
+    isDeliveryRestricted,
+    isExerciseTypeRestricted,
+    hasRestrictions: lot.restrictions.length > 0 || lot.isProductBlocked || isDispositionBarred,
+    isHarmless: !(
+      isDeliveryRestricted ||
+      isExerciseTypeRestricted ||
+      (carries(lot, RESTRICTION.ISO_FOR_NET_SETTLEMENT) &&
+        [deliveryRestriction, exerciseRestriction].some((type) => NET_SETTLED_EXERCISES.includes(type ?? 0)))
+    ),
+    // Models may try out what a real transaction may not do.
+    isBarred:
+      isDispositionBarred ||
+      (!terms.isModel &&
+        (lot.kind === 'grants'
+          ? isExerciseTypeRestricted || (exerciseRestriction !== undefined && isDeliveryRestricted)
+          : isDeliveryRestricted ||
+            lot.isProductBlocked ||
+            (terms.product === 'SELLSHARES' && carries(lot, RESTRICTION.SALE)))),
+  };
+}
+
+const carries = ({ restrictions }: Lot, type: number | undefined) =>
+  type !== undefined && restrictions.includes(type);
+
+/** Exercising a grant above the price would lose money. */
+export const isWithinPrice = ({ kind, price }: Lot, { highestPrice }: Pick<Terms, 'highestPrice'>): boolean =>
+  kind === 'shares' || price <= highestPrice;
+
+/** The company buys back restricted stock alone. */
+export const canBeSoldBack = ({ kind, productId }: Lot, { whenToSell }: Pick<Terms, 'whenToSell'>): boolean =>
+  kind === 'grants' || whenToSell !== '3' || productId === 'RSA' || productId === 'RSU';
+
+/** As much of a lot as an order of this type can take: parts of a share are sold at the market price alone. */
+export const wholeLot = (
+  { total }: Lot,
+  { product, whenToSell, hasFractions }: Pick<Terms, 'product' | 'whenToSell' | 'hasFractions'>,
+): number => (hasFractions && product === 'SELLSHARES' && whenToSell === '0' ? total : Math.floor(total));

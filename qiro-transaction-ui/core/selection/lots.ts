@@ -1,0 +1,86 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import { type Row, readDate, readNumber, readRows, readText } from '@zek/responsive-common-ui/resources';
+
+/** Grants are exercised; shares, which come in lots, are sold or transferred. */
+export type LotKind = 'grants' | 'shares';
+
+/** The members of a service's row in which the two kinds differ. */
+export const LOT_MEMBERS = {
+  grants: {
+    list: 'grantExercisableDto',
+    number: 'grantNumber',
+    date: 'option_date',
+    total: 'total_column',
+    price: 'option_price',
+    quantity: 'grantExerciseQuantity',
+    isSelected: 'grantSelectedEnabled',
+  },
+  shares: {
+    list: 'shareExercisableDto',
+    number: 'purchaseNumber',
+    date: 'purchaseDate',
+    total: 'availableShares',
+    price: 'purchasePrice',
+    quantity: 'shareExerciseQuantity',
+    isSelected: 'shareSelectedEnabled',
+  },
+} as const satisfies Record<LotKind, Record<string, string>>;
+
+/** A grant, or a lot of shares, of which a part can be transacted. */
+export interface Lot {
+  /** Two lots may share number and date: the position tells them apart. */
+  id: string;
+  kind: LotKind;
+  number: string;
+  date: DateArray | null;
+  price: number;
+  /** How much of it there is. Only purchased shares and reinvested dividends come in parts of a share. */
+  total: number;
+  restrictions: readonly number[];
+  /** The company has closed shares of this product to transactions. */
+  isProductBlocked: boolean;
+  productId: string;
+  planType: string;
+  /** Selling it now would be a disqualifying disposition. */
+  isDisqualifying: boolean;
+  /** As the service sent it, for what is only shown or goes back. */
+  row: Row;
+}
+
+export function readLots(list: unknown, kind: LotKind): Lot[] {
+  const members = LOT_MEMBERS[kind];
+  return readRows(list).map((row, index) => {
+    const number = readText(row[members.number]).trim();
+    const date = readLotDate(row[members.date]);
+    const productId = readText(row.shareProductId).trim();
+    const total = readNumber(row[members.total]) ?? 0;
+    return {
+      id: `${number}#${date?.join('-') ?? ''}#${index}`,
+      kind,
+      number,
+      date,
+      price: readNumber(row[members.price]) ?? 0,
+      total: comesInParts(productId, readText(row.shareOrigin).trim())
+        ? inThousandths(total)
+        : Math.floor(total),
+      restrictions: readRows(row.grantRestrictionList).map(({ restrictionType }) => Number(restrictionType)),
+      isProductBlocked: row.shareProductLevelBlockEnabled === true,
+      productId,
+      planType: readText(row.planType).trim(),
+      isDisqualifying: row.disqualifiedDispositionFlag === 'common.status.disqualifying',
+      row,
+    };
+  });
+}
+
+const comesInParts = (productId: string, origin: string) =>
+  productId === 'ESPP' ? origin === '' : origin === 'D';
+
+/** Shares are counted in thousandths; sums of binary fractions would show more. */
+export const inThousandths = (quantity: number): number => Math.round(quantity * 1000) / 1000;
+
+/** The services write [2024, 3, 5], "2024-03-05 00:00:00.0", "2024/03/05" and "20240305". */
+export function readLotDate(value: unknown): DateArray | null {
+  const [, year, month, day] = /^(\d{4})[-/]?(\d{1,2})[-/]?(\d{1,2})(?:\s|$)/.exec(readText(value)) ?? [];
+  return readDate(value) ?? (year ? [Number(year), Number(month), Number(day)] : null);
+}

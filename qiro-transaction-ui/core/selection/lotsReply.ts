@@ -1,0 +1,70 @@
+import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
+
+/** Lots that can be transacted, with the ways to pick and to sell them, and the prices and bounds of today. */
+export interface LotsReply {
+  exerciseType: string;
+  stockPrice: number;
+  fairMarketValue: number;
+  marketStatus: string;
+  /** How many can be transacted at once; an absent bound bounds nothing. */
+  minShares: number | undefined;
+  maxShares: number | undefined;
+  blockTradeMaxShares: number | undefined;
+  selectionModes: readonly SelectionMode[];
+  /** The company leaves a choice of when to sell. */
+  hasOrderTypes: boolean;
+  /** No lot can be transacted with the chosen delivery, or at all. */
+  isEverythingBarred: boolean;
+  showsDisposition: boolean;
+  barsDisqualifyingOptions: boolean;
+  barsDisqualifyingPurchases: boolean;
+  lots: Readonly<Record<LotKind, readonly Lot[]>>;
+}
+
+/** A way to pick lots. It keeps its position among the others, also where it is not offered. */
+export interface SelectionMode {
+  code: string;
+  orderTypes: readonly OrderType[];
+}
+
+export interface OrderType {
+  code: string;
+  /** How many days an order of type "2" stands. */
+  days: string;
+}
+
+/** Lots that hold nothing are left out, but not from an open order that is changed. */
+export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
+  const modes = readRows(reply.grantsSharesDto);
+  const attributes = attributesOf(readRows(reply.grantView2Attributes)[0]);
+  const readKind = (kind: LotKind) =>
+    readLots(reply[LOT_MEMBERS[kind].list], kind).filter(({ total }) => isOpenOrder || total > 0);
+  return {
+    exerciseType: readText(reply.exerciseType),
+    stockPrice: readNumber(reply.stockPrice) ?? 0,
+    fairMarketValue: readNumber(reply.fairMarketValue) ?? 0,
+    marketStatus: readText(reply.marketStatus),
+    minShares: readNumber(reply.minShares),
+    maxShares: readNumber(reply.maxShares),
+    blockTradeMaxShares: readNumber(reply.blockTradeMaxShares),
+    selectionModes: modes.map((mode) => ({
+      code: readText(mode.grantsSelectionMode),
+      orderTypes: readRows(mode.selectedGrantOrderTypeMode).map((orderType) => ({
+        code: readText(orderType.orderTypesCode),
+        days: readText(
+          attributesOf(readRows(orderType.selectedGrantOrderTypeAttributes)[0]).gtcExpirationDays,
+        ),
+      })),
+    })),
+    hasOrderTypes: modes[0] !== undefined && modes[0].selectedGrantOrderTypeMode !== null,
+    isEverythingBarred: Boolean(attributes.proceedMethodRestriction) || attributes.blockAllShares === 'true',
+    showsDisposition: attributes.showDispCol === 'true',
+    // The service names each permission after the other product.
+    barsDisqualifyingOptions: Boolean(attributes.ALLOWDISQESPP),
+    barsDisqualifyingPurchases: Boolean(attributes.ALLOWDISQISO),
+    lots: { grants: readKind('grants'), shares: readKind('shares') },
+  };
+}
+
+const attributesOf = (attribute: Row | undefined): Row => readRecord(attribute?.computedAttributesInfo ?? {});

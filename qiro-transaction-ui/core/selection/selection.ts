@@ -1,0 +1,104 @@
+import type { Order } from '#core/order/order.ts';
+import { traitsOf } from '#core/order/products.ts';
+import { outOfBounds } from './bounds.ts';
+import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
+import { inThousandths } from './lots.ts';
+import type { LotsReply } from './lotsReply.ts';
+import { findQuantityFault } from './quantity.ts';
+import { isLimitOrder, marketValue, SELECTION_MODE } from './sellChoices.ts';
+
+export interface SelectionSources {
+  order: Order;
+  /** Undefined until the lots have come. */
+  reply: LotsReply | undefined;
+  isOpenOrder: boolean;
+  /** The code of the kind of exercise that the choices make, where there is one. */
+  exerciseType: string;
+  /** The company knows parts of a share. */
+  hasFractions: boolean;
+}
+
+/** What an order takes of which lots. */
+export type Selection = ReturnType<typeof selectLots>;
+
+/** Judges every lot by the order as it stands. Screens and both requests read the same result. */
+export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }: SelectionSources) {
+  const kind = traitsOf(order.productIdentifier).rows ?? 'shares';
+  const whenToSell = order.whenToSell ?? '';
+  const limitPrice = isLimitOrder(whenToSell) ? Number(order.limitPrice) : 0;
+  const marketPrice = reply ? marketValue(reply, order) : 0;
+  const hasOrderType = whenToSell !== '' || reply?.hasOrderTypes === false;
+
+  const terms: Terms = {
+    picking: pickingOf(order, {
+      isOpenOrder,
+      hasOrderType,
+      lacksLimit: isLimitOrder(whenToSell) && !(limitPrice > 0),
+    }),
+    product: order.productIdentifier,
+    isModel: order.transactionType === 'model',
+    whenToSell,
+    highestPrice: limitPrice > 0 ? limitPrice : marketPrice,
+    deliveryRestriction: toCode(order.delivery?.restriction),
+    exerciseRestriction: toCode(exerciseType),
+    hasFractions,
+    needsWholeShares:
+      hasFractions &&
+      !isOpenOrder &&
+      (order.productIdentifier === 'TRANSFERSHARES' || (whenToSell !== '' && whenToSell !== '0')),
+    barsDisqualifyingOptions: reply?.barsDisqualifyingOptions ?? false,
+    barsDisqualifyingPurchases: reply?.barsDisqualifyingPurchases ?? false,
+  };
+
+  const lots: readonly JudgedLot[] = (reply?.lots[kind] ?? []).map((lot) =>
+    judgeLot(lot, terms, order.quantities[lot.id]),
+  );
+  const total = sumOf(lots, ({ quantity }) => Number(quantity) || 0);
+  return {
+    kind,
+    terms,
+    lots,
+    marketPrice,
+    /** How much the order takes of all lots together. */
+    total,
+    available: sumOf(lots, (lot) => lot.total),
+    outOfBounds: reply ? outOfBounds(total, reply) : null,
+    hasFault: lots.some(
+      (lot) => lot.isSelected && !lot.isLocked && findQuantityFault(lot.quantity, lot, terms) !== null,
+    ),
+    isEverythingBarred: isEverythingBarred(lots, terms, reply),
+  };
+}
+
+function pickingOf(
+  { productIdentifier, grantsSelectionMode }: Order,
+  {
+    isOpenOrder,
+    hasOrderType,
+    lacksLimit,
+  }: { isOpenOrder: boolean; hasOrderType: boolean; lacksLimit: boolean },
+): Picking {
+  if (isOpenOrder) return 'asOrdered';
+  if (productIdentifier === 'TRANSFERSHARES') return 'byHand';
+  if (!hasOrderType || lacksLimit) return 'none';
+  if (grantsSelectionMode === SELECTION_MODE.ALL) return 'all';
+  return grantsSelectionMode === SELECTION_MODE.BY_HAND ? 'byHand' : 'none';
+}
+
+/** Codes come as texts and as numbers; restrictions are compared as numbers. */
+const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || undefined;
+
+const sumOf = <Item>(items: readonly Item[], value: (item: Item) => number): number =>
+  inThousandths(items.reduce((sum, item) => sum + value(item), 0));
+
+/** Nothing at all can be transacted with what was chosen so far. */
+function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {
+  if (terms.exerciseRestriction === undefined) return reply?.isEverythingBarred ?? false;
+  return (
+    lots.length > 0 &&
+    lots.every(
+      ({ kind, isExerciseTypeRestricted, isDeliveryRestricted }) =>
+        kind === 'shares' || isExerciseTypeRestricted || isDeliveryRestricted,
+    )
+  );
+}

@@ -1,0 +1,11 @@
+import { formatNumber } from '@zek/responsive-common-ui/format-number';
+
+/** A count of shares as it is shown: with three decimals where the company knows parts of a share. */
+export const formatShares = (quantity: number | string | null, hasFractions: boolean): string =>
+  formatNumber(Number(quantity) || 0, hasFractions ? 3 : 0);
+
+/** The whole shares of a quantity, and the part of one that is traded apart; empty where there is none. */
+export function splitShares(quantity: number): { whole: string; part: string } {
+  const [whole = '', part = ''] = formatShares(quantity, true).split('.');
+  return { whole, part: part === '000' ? '' : `0.${part}` };
+}

@@ -1,0 +1,81 @@
+import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+
+/** What an order brings and costs, as the service has priced it. */
+export interface Worksheet {
+  phoneNumber: string;
+  uniqueOrderReferenceId: string;
+  fairMarketValue: string | number;
+  /** The withholding rates may be changed. */
+  taxRatesEnabled: boolean;
+  trades: readonly Trade[];
+  /** Messages about the order, and marks such as "wireFormMissing". */
+  reviewAttributes: readonly NamedText[];
+  disclaimers: readonly NamedText[];
+}
+
+/** The part of an order that is traded at once. Parts of a share are traded apart from whole ones. */
+export interface Trade {
+  tradeType: string;
+  uniqueOrderReferenceId: string;
+  /** The grants or lots in it: their numbers, with or without ";" and a date. Null where the service lists none. */
+  lotKeys: readonly string[] | null;
+  lines: readonly WorksheetLine[];
+}
+
+/** One figure of a trade. */
+export interface WorksheetLine {
+  labelCode: string;
+  total: string | number;
+  /** Absent where the figure is no money. */
+  currency: string;
+  isShown: boolean;
+  /** The figure of each grant or lot, by its key. */
+  byLot: Row;
+}
+
+/** A text that the service names by its key, and the values that it fills in. */
+export interface NamedText {
+  name: string;
+  /** The text holds markup. */
+  isEnabled: boolean;
+  values: readonly string[];
+}
+
+export const WIRE_FORM_MISSING = 'wireFormMissing';
+
+/** Reads the trades from "shareOrders" or "grantOrders", whichever belongs to what is traded. */
+export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksheet {
+  const worksheet = readRecord(reply);
+  return {
+    phoneNumber: readText(worksheet.phoneNumber),
+    uniqueOrderReferenceId: readText(worksheet.uniqueOrderReferenceId),
+    fairMarketValue: readNumber(worksheet.fairMarketValue) ?? '',
+    taxRatesEnabled: worksheet.taxRatesEnabled === true,
+    trades: readRows(kind === 'shares' ? worksheet.shareOrders : worksheet.grantOrders).map(readTrade),
+    reviewAttributes: readRows(worksheet.worksheetReviewAttributes).map(readNamedText),
+    disclaimers: readRows(worksheet.disclaimerTextDto).map(readNamedText),
+  };
+}
+
+const readTrade = (trade: Row): Trade => ({
+  tradeType: readText(trade.tradeType),
+  uniqueOrderReferenceId: readText(trade.uniqueOrderReferenceId),
+  lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readText) : null,
+  lines: readRows(trade.worksheetReviewGrantsSummaryDto).map((line) => ({
+    labelCode: readText(line.labelCode),
+    total: readNumber(line.total) ?? readText(line.total),
+    currency: readText(line.currency),
+    isShown: line.display === true,
+    byLot: readRecord(line.grantLevelSummaryDetails ?? {}),
+  })),
+});
+
+const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo }: Row): NamedText => ({
+  name: readText(attributeName),
+  isEnabled: attributeEnabled === true,
+  values: Object.values(readRecord(computedAttributesInfo ?? {})).map(readText),
+});
+
+/** Whether the firm knows already where the proceeds go. */
+export const hasInstructionsOnFile = ({ reviewAttributes }: Worksheet): boolean =>
+  reviewAttributes.every(({ name }) => name !== WIRE_FORM_MISSING);

@@ -1,0 +1,63 @@
+import { isEarlierLine } from '@zek/responsive-common-ui/release';
+
+/** What a release of the transaction wizard can do, by name. Screens ask for an ability, never for a version. */
+export interface Line {
+  /** The build that the page's version mark names. */
+  version: string;
+  /** The element that the app is drawn into where it runs as a page of its own. */
+  pageElement: string;
+  /** Participants say who they are before a transaction where regulatory reporting lacks it. */
+  hasIdentityCheck: boolean;
+  /** Instructions for a transfer are given in the wizard; the platform can switch each form off. */
+  hasTransferForms: boolean;
+  /** A step takes the place of the one before it in the web view's history. */
+  replacesSteps: boolean;
+  /** Analytics learn of each step that is completed or left, and of each notice. */
+  reportsSteps: boolean;
+  /** No step shows while the company has switched the wizard off. */
+  hidesStepsWhenSwitchedOff: boolean;
+  /** The first page asks for every company setting that the wizard knows. */
+  landsWithAllSettings: boolean;
+  /** Dialogs fade in over a blurred page. */
+  fadesDialogs: boolean;
+  /** Requests carry the order's numbers and texts as they were typed or received. */
+  sendsOrdersAsKept: boolean;
+  /** After a refused order the phone app opens the wizard anew; otherwise the same order can be placed again. */
+  startsAnewAfterRefusal: boolean;
+}
+
+export const current: Line = {
+  version: '5.7.2-20250226',
+  pageElement: 'transaction-ui',
+  hasIdentityCheck: true,
+  hasTransferForms: true,
+  replacesSteps: true,
+  reportsSteps: true,
+  hidesStepsWhenSwitchedOff: true,
+  landsWithAllSettings: true,
+  fadesDialogs: true,
+  sendsOrdersAsKept: false,
+  startsAnewAfterRefusal: true,
+};
+
+export const earlier: Line = {
+  version: '1.20.0-20230427',
+  pageElement: 'qirova-transaction-ui',
+  hasIdentityCheck: false,
+  hasTransferForms: false,
+  replacesSteps: false,
+  reportsSteps: false,
+  hidesStepsWhenSwitchedOff: false,
+  landsWithAllSettings: false,
+  fadesDialogs: false,
+  sendsOrdersAsKept: true,
+  startsAnewAfterRefusal: false,
+};
+
+/** The release that this page runs. */
+export let line = isEarlierLine ? earlier : current;
+
+/** Lets a test run the other release. */
+export function startLine(record: Line): void {
+  line = record;
+}
