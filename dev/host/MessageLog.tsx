@@ -39,7 +39,9 @@ function LogEntry({ message, reply }: LoggedMessage) {
         <summary>
           <b>{message.action}</b>
           <span>{summary(message)}</span>
-          {message.action === 'fetch' && <output>{reply?.status ?? '…'}</output>}
+          {message.action === 'fetch' && (
+            <output data-failed={(reply && reply.status >= 400) || undefined}>{reply?.status ?? '…'}</output>
+          )}
         </summary>
         {isOpen && <pre>{JSON.stringify({ ...readable(message), reply }, null, 2)}</pre>}
       </details>

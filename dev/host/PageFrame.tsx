@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { enlargeText } from './enlargeText.ts';
 import { microFrontends, type OpenPage, pageAddress } from './microFrontends.ts';
 import styles from './PageFrame.module.css';
 import type { Situation } from './situation.ts';
@@ -13,7 +14,19 @@ interface PageFrameProps {
 /** The web view with one page of a micro-frontend, or a notice where there is none yet. */
 export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
   const address = pageAddress(page, situation);
-  if (address) return <iframe ref={ref} className={styles.frame} src={address} title={title} />;
+  if (address) {
+    return (
+      <iframe
+        ref={ref}
+        className={styles.frame}
+        src={address}
+        title={title}
+        onLoad={({ currentTarget: { contentDocument } }) =>
+          contentDocument && enlargeText(contentDocument, Number(situation.textSize) / 100)
+        }
+      />
+    );
+  }
   return (
     <div className={styles.missing}>
       <h2>{microFrontends[page.appName]?.title ?? page.appName}</h2>

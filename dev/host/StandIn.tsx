@@ -8,7 +8,7 @@ import { readSituation, type Situation } from './situation.ts';
 /** The stand-in phone on a desk: the switches that set the situation, the phone, and what it was told. */
 export function StandIn() {
   const [situation, setSituation] = useState(() => readSituation(location.search));
-  const { participant, identityCheck, partner, line, pages } = situation;
+  const { services, phone, ...restarting } = situation;
   // Before the phone loads its pages, which read it at once.
   prepareStorage(situation);
 
@@ -18,7 +18,7 @@ export function StandIn() {
   };
 
   return (
-    <main className={styles.desk}>
+    <main className={styles.desk} data-phone={phone}>
       <header className={styles.panel}>
         <h1 className={styles.title}>QIROVA on a phone</h1>
         <p className={styles.introduction}>
@@ -26,8 +26,8 @@ export function StandIn() {
         </p>
         <SituationSwitches situation={situation} onChange={change} />
       </header>
-      {/* Services may change their state under a running page; everything else starts the phone anew. */}
-      <Phone key={`${participant} ${identityCheck} ${partner} ${line} ${pages}`} situation={situation} />
+      {/* The services and the window may change under a running page; everything else starts the phone anew. */}
+      <Phone key={Object.values(restarting).join()} situation={situation} />
     </main>
   );
 }

@@ -28,9 +28,7 @@ type Frame = RefObject<HTMLIFrameElement | null>;
 export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame) {
   const [services] = useState(() => createServices(situation.participant));
   const [route, setRoute] = useState(() => location.hash.slice(1) || '/holdings');
-  const [modal, setModal] = useState<(OpenPage & Pick<HostMessage, 'id'>) | undefined>(() =>
-    findFirstModal(situation),
-  );
+  const [modal, setModal] = useState<OpenPage & Pick<HostMessage, 'id'>>();
   const [notice, setNotice] = useState<Notice>();
   const [log, setLog] = useState<readonly LoggedMessage[]>([]);
 
@@ -102,22 +100,19 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     };
   }, []);
 
-  const openForms = () => setModal({ appName: 'forms', route: null, id: Date.now() });
+  /** Opens a page as the phone app does by itself. */
+  function open(page: OpenPage) {
+    if (page.appName === 'mobileUI' && page.route) showRoute(page.route);
+    else setModal({ ...page, id: Date.now() });
+  }
 
   return {
     route,
     modal,
     notice,
     log,
-    showRoute,
-    openForms,
+    open,
     closeModal,
     dismissNotice: () => setNotice(undefined),
   };
-}
-
-/** What the phone app opens over the first screen without being asked. */
-function findFirstModal({ identityCheck, partner }: Situation): OpenPage | undefined {
-  if (identityCheck !== 'none') return { appName: 'speedbumpsUI', route: null };
-  return partner === 'none' ? undefined : { appName: partner, route: null };
 }
