@@ -32,7 +32,7 @@ const BOTH = ['W8', 'W9'] as const;
 const inBoth = (text: FormText) => ({ W8: text, W9: text });
 
 /** The steps of the wizard in their order. */
-export const WTAX_STEPS: readonly WTaxStepRow[] = [
+const WTAX_STEPS: readonly WTaxStepRow[] = [
   {
     id: 'personal-info',
     name: 'form:w.tax.common.step.name.1',

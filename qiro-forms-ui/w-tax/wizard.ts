@@ -12,7 +12,7 @@ import { personalRows } from './personal-information/personalRows.ts';
 import { type Surroundings, stepsOf } from './steps.ts';
 import { wTaxRequests } from './wTaxRequests.ts';
 
-export const answersOf = (store: FormsStore): WTaxAnswers => store.getState().form.wTaxForm.data;
+const answersOf = (store: FormsStore): WTaxAnswers => store.getState().form.wTaxForm.data;
 
 /** Changes the answers. The session says which form they make, for the page around the wizard. */
 export function changeAnswers(store: FormsStore, change: (answers: WTaxAnswers) => WTaxAnswers): void {

@@ -59,7 +59,7 @@ export function citizenshipOf(answers: WTaxAnswers): string {
 }
 
 /** Whether the answers ask for a W-8BEN. All others fill in a W-9. */
-export function isW8Required(answers: WTaxAnswers): boolean {
+function isW8Required(answers: WTaxAnswers): boolean {
   const { taxableStatus, isBornInUs, isRenouncedUSCitizenship, isSubjectToUSPersonalTax } = answers;
   if (taxableStatus !== 'NONALIEN' || answers.countryOfCitizenship === UNITED_STATES) return false;
   return isBornInUs === 'NO' || (isRenouncedUSCitizenship === 'YES' && isSubjectToUSPersonalTax === 'NO');
