@@ -1,10 +1,9 @@
+import { reply, type StandInPhone, standIn, textsOf } from '@zek/dev/testing';
 import { kit130, kit240, startKitLine } from '@zek/responsive-common-ui/line';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
 import { openApp } from './testing/openApp.tsx';
-import { reply, type StandIns, standIn } from './testing/standIns.ts';
-import { textsOf } from './testing/textsOf.ts';
 
 // Through the phone app, which is handed other requests by each release. The app reads this when it loads.
 vi.hoisted(() => localStorage.setItem('proxy', 'true'));
@@ -12,12 +11,12 @@ vi.hoisted(() => localStorage.setItem('proxy', 'true'));
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const count = (selector: string) => document.querySelectorAll(selector).length;
 /** A request as the phone app is handed it. */
-const requestTo = ({ handed }: StandIns, path: string) =>
+const requestTo = ({ handed }: StandInPhone, path: string) =>
   handed.map(({ value }) => value).find((value) => JSON.stringify(value)?.includes(path));
 
 const offer =
   (...actions: string[]) =>
-  ({ answer }: StandIns) =>
+  ({ answer }: StandInPhone) =>
     answer('/actions/', reply([{ id: 'OP-9034', actions }]));
 
 async function choose(action: string | RegExp) {
@@ -37,7 +36,7 @@ async function cancelDisbursement() {
 }
 
 /** One lot of shares that an award delivered, and what the service tells of it and of another one. */
-function deliver({ answer }: StandIns) {
+function deliver({ answer }: StandInPhone) {
   const share = { id: 'S1', unitNumber: '9001', type: 'SHARES_AWARDS', purchaseDate: '3/5/2024' };
   answer('POST /shares/summary', reply([{ ...share, acquisitionDate: [2024, 3, 6], sharesAvailable: 12.5 }]));
   answer('/9001/award/', reply([{ unitNumber: '9002', sharesAvailable: 7 }, { unitNumber: '9001' }]));
@@ -47,9 +46,9 @@ interface Difference {
   what: string;
   route: string;
   /** How the services answer, where it is not as they do for the sample participant. */
-  given?: (services: StandIns) => void;
+  given?: (services: StandInPhone) => void;
   use?: () => Promise<void>;
-  read: (services: StandIns) => unknown;
+  read: (services: StandInPhone) => unknown;
   current: unknown;
   earlier: unknown;
 }

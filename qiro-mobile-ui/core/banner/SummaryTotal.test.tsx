@@ -1,9 +1,9 @@
+import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { resources } from '#core/store/resources.ts';
 import { renderScreen } from '../../testing/renderScreen.tsx';
-import { reply, standIn } from '../../testing/standIns.ts';
 import { SummaryTotal } from './SummaryTotal.tsx';
 
 const currencies = [

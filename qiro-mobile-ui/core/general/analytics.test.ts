@@ -1,6 +1,6 @@
 import { buildEventArgs } from '@zek/adobe-analytics';
+import { standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
-import { standIn } from '../../testing/standIns.ts';
 import { handleAnalyticsEvent } from './analytics.ts';
 
 test('the phone app gets each record, and during development the tag manager of the page', () => {

@@ -1,5 +1,5 @@
+import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
-import { reply, standIn } from '../../testing/standIns.ts';
 import { mobileStore } from './mobileStore.ts';
 import { resources } from './resources.ts';
 

@@ -1,14 +1,15 @@
+import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, type StandIns, standIn } from '../../../testing/standIns.ts';
 
 const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const notices = page.getByTestId('notification-box');
 const selectedTab = () => page.getByRole('button', { pressed: true }).element().textContent;
 
-const cancellations = ({ requests }: StandIns) => requests.filter(({ path }) => path.includes('/cancel-'));
+const cancellations = ({ requests }: StandInPhone) =>
+  requests.filter(({ path }) => path.includes('/cancel-'));
 
 /** Opens an order and answers "Yes" to the question whether to cancel it. */
 async function cancelOrder(quantity: string) {

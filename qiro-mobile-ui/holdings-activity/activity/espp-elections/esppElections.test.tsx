@@ -1,9 +1,9 @@
 import type { ServiceReply } from '@zek/dev/services';
+import { reply, sayAsPhone, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { fieldsIn } from '../../../testing/fieldsIn.ts';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, sayAsPhone, standIn } from '../../../testing/standIns.ts';
 
 const election = {
   planId: 'P1',

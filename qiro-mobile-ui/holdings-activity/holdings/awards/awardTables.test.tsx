@@ -1,10 +1,9 @@
 import { participants } from '@zek/dev/services';
+import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, standIn } from '../../../testing/standIns.ts';
 import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
-import { textsOf } from '../../../testing/textsOf.ts';
 
 const ROW_LINES = '[data-testid$=-listing-renderer-container] > :not(:first-child)';
 

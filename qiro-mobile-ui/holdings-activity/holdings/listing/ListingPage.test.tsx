@@ -1,7 +1,7 @@
+import { reply, sayAsPhone, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, sayAsPhone, standIn } from '../../../testing/standIns.ts';
 
 const address = () => window.location.hash;
 const menus = page.getByTestId('kebab-menu-record');

@@ -1,9 +1,8 @@
+import { reply, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply } from '../../../testing/standIns.ts';
 import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
-import { textsOf } from '../../../testing/textsOf.ts';
 
 const cells = () => textsOf('dl > div');
 

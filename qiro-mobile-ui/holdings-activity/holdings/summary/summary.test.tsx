@@ -1,9 +1,8 @@
+import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../../testing/openApp.tsx';
-import { reply, standIn } from '../../../testing/standIns.ts';
 import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
-import { textsOf } from '../../../testing/textsOf.ts';
 
 const rows = () => textsOf('[data-testid=item-wrapper]');
 

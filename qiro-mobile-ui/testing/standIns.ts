@@ -1,1 +1,0 @@
-export { reply, type StandInPhone as StandIns, sayAsPhone, standIn } from '@zek/dev/testing';

@@ -1,1 +1,0 @@
-export { textsOf } from '@zek/dev/testing';
