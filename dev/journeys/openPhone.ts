@@ -14,6 +14,8 @@ interface PhoneInHand {
   countMessages: (text: string) => Promise<number>;
   /** Turns one of the switches beside the phone. */
   turn: (label: string) => Promise<void>;
+  /** Opens what no tab of the phone leads to. */
+  openFromMenu: (name: string) => Promise<void>;
   closeModal: () => Promise<void>;
 }
 
@@ -47,6 +49,10 @@ export async function openPhone(route: string, situation: Partial<Situation> = {
     page,
     countMessages: (text) => page.getByTestId('messages').getByText(text, { exact: true }).count(),
     turn: (label) => page.getByLabel(label, { exact: true }).check(),
+    async openFromMenu(name) {
+      await page.getByRole('button', { name: 'More' }).click();
+      await page.getByRole('button', { name }).click();
+    },
     closeModal: () => page.getByRole('button', { name: 'Close' }).click(),
   };
 }
