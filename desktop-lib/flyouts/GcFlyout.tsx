@@ -1,0 +1,96 @@
+import { classes } from '@zek/responsive-common-ui/classes';
+import { type CSSProperties, useRef } from 'react';
+import { arrowClass } from './arrowClass.ts';
+import { FlyoutContent, type FlyoutContentProps } from './FlyoutContent.tsx';
+import type { MeasureOptions } from './measureFlyout.ts';
+import { type FlyoutKind, type FlyoutSide, placeFlyout } from './placeFlyout.ts';
+import { useMeasures } from './useMeasures.ts';
+import { useOpening } from './useOpening.ts';
+import './flyouts.css';
+
+const MAX_WIDTH = 1000;
+
+export interface GcFlyoutProps extends FlyoutContentProps, MeasureOptions {
+  type?: FlyoutKind;
+  flyoutPosition?: FlyoutSide;
+  arrowSize?: 'small' | 'mid' | 'big';
+  /** False draws the anchor alone. */
+  show?: boolean;
+  /** Opens and closes the panel from outside. */
+  toggleFlyout?: boolean;
+  /** Between anchor and panel. */
+  spacer?: number;
+  /** Milliseconds until the panel closes behind the pointer. */
+  delay?: number;
+  disablePositionCalculation?: boolean;
+  zIndex?: number;
+  className?: string;
+  customStyles?: CSSProperties;
+  /** Lets clicks and keys open the panel. A function is called when the close button closes it. */
+  onClick?: boolean | (() => void);
+  /** Leaves opening and closing to `toggleFlyout` alone. */
+  onChange?: () => void;
+  /** Lets the pointer open the panel, unless `onClick` or `onChange` is there. */
+  onHover?: boolean | (() => void);
+  /** Called after pointer, click, key or focus opened or closed the panel. */
+  onChildrenClick?: () => void;
+  onClose?: () => void;
+}
+
+/** An anchor with a panel that points at it. */
+export function GcFlyout(props: GcFlyoutProps) {
+  const { type = 'arrow', flyoutPosition = 'top', arrowSize = 'small', show = true, toggleFlyout } = props;
+  const { children, dataUniqueId: id, width = 'auto', zIndex = 100, selectorRect } = props;
+  const wrapper = useRef<HTMLDivElement>(null);
+  const { isActive, isHoverable, hasFocus, close, wrapperProps } = useOpening(props);
+  const measures = useMeasures(wrapper, {
+    ...props,
+    moment: `${show} ${isActive} ${toggleFlyout} ${selectorRect?.id}`,
+    followsResize: type === 'global',
+  });
+
+  return (
+    <div
+      {...wrapperProps}
+      ref={wrapper}
+      tabIndex={show && !props.onChange ? 0 : -1}
+      className={classes('gc-flyout-wrapper', isHoverable && 'on-hover')}
+      style={{ position: type === 'global' ? 'static' : 'relative' }}
+      data-unique={`gc-flyout-wrapper-${id}`}
+    >
+      <div
+        className={classes('gc-flyout-children', hasFocus && 'focus')}
+        data-unique={`gc-flyout-children-${id}`}
+      >
+        {children}
+      </div>
+      {show && (
+        <div
+          className={classes('gc-flyout-container', props.className, isActive && 'is-active')}
+          style={{
+            width,
+            maxWidth: MAX_WIDTH,
+            zIndex,
+            ...(!props.disablePositionCalculation &&
+              placeFlyout(type, flyoutPosition, measures, props.spacer)),
+            ...props.customStyles,
+          }}
+          data-unique={`gc-flyout-container-${id}`}
+        >
+          {type !== 'box' && (
+            <div
+              className={classes(
+                'gc-flyout-arrow',
+                type === 'warning' && 'gc-warning',
+                `gc-flyout-${arrowSize}`,
+                arrowClass(type, flyoutPosition, measures),
+              )}
+              data-unique={`gc-flyout-arrow-${id}`}
+            />
+          )}
+          <FlyoutContent {...props} type={type} onClose={close} />
+        </div>
+      )}
+    </div>
+  );
+}

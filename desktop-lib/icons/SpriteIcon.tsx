@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import './icons.css';
+
+export interface SpriteIconProps extends Omit<ComponentProps<'svg'>, 'name'> {
+  /** The part of the symbol's id after "kol-icon-". */
+  name: string;
+}
+
+/** A symbol of the icon sprite that the page provides. Controls beside it say in words what it means. */
+export function SpriteIcon({ name, ...rest }: SpriteIconProps) {
+  return (
+    <svg aria-hidden="true" focusable="false" {...rest}>
+      <use href={`#kol-icon-${name}`} />
+    </svg>
+  );
+}
