@@ -1,0 +1,110 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import {
+  applyCurrencyRate,
+  dataCollection,
+  formatDateToLocale,
+  formatNumberToCurrency,
+  formatNumberToLocale,
+  formatUTCDateToLocale,
+  makeHeaders,
+  saveUserActivity,
+} from './index.ts';
+
+const withPlainBlanks = (text: unknown) =>
+  typeof text === 'string' ? text.replace(/[\u00a0\u202f]/g, ' ') : text;
+
+afterEach(() => sessionStorage.clear());
+
+test.each([
+  [1234567.891, 'USD', undefined, '1,234,567.89'],
+  [1234567.891, 'AUD', undefined, '1 234 567.89'],
+  [1234567.891, 'PLN', undefined, '1 234 567,89'],
+  [1234567.891, 'BRL', undefined, '1.234.567,89'],
+  [1234567.891, 'CHF', undefined, '1’234’567.89'],
+  [1234567.891, 'INR', undefined, '12,34,567.89'],
+  [-1234567.891, 'HUF', undefined, '-1.234.568'],
+  [1234.5, 'JPY', '2', '1,235'],
+  [1234.5, 'JPY', 3, '1,234.500'],
+  [1234.5, 'USD', null, '1,235'],
+  [1.005, 'XYZ', 2, '1.01'],
+  ['-123', undefined, 2, '-123.00'],
+  ['', 'USD', 2, '0.00'],
+  ['TBD', 'AUD', 2, 'TBD'],
+  ['1,234.50', 'AUD', 2, '1,234.50'],
+  [null, 'USD', 2, null],
+])('the amount %j in %s with %j decimals reads %j', (amount, currency, digits, text) => {
+  expect(withPlainBlanks(formatNumberToCurrency(amount, currency, digits))).toBe(text);
+});
+
+test.each([
+  [1234.5, 'en', 2, '1,234.50'],
+  [1234.5, 'de', 2, '1.234,50'],
+  [1234.5, 'es', 2, '1234,50'],
+  [12345, 'es', 0, '12.345'],
+  [1234567, 'fr', 1, '1 234 567,0'],
+  [1234.5, 'zh', undefined, '1,234.50'],
+  ['1234.5', 'en', 2, '1234.5'],
+  [undefined, 'en', 2, null],
+])('the number %j in the language %s with %j decimals reads %j', (value, language, digits, text) => {
+  expect(withPlainBlanks(formatNumberToLocale(value, language, digits))).toBe(text);
+});
+
+test.each([
+  [10, 1.5, 15],
+  [10, 0, 10],
+  [10, undefined, 10],
+  [0, 3, 0],
+  ['TBD', 2, 'TBD'],
+  [undefined, 3, null],
+])('%j at the rate %j is %j', (amount, rate, converted) => {
+  expect(applyCurrencyRate(amount, rate)).toBe(converted);
+});
+
+test.each([
+  [[2020, 5, 7], 'en', '5/7/2020'],
+  [[2020, 5, 7], 'fr', '07/05/2020'],
+  [[2020, 5, 7], 'de', '7.5.2020'],
+  [[2020, 5, 7], 'ru', '07.05.2020'],
+  [[2020, 5, 7], 'ch', '2020/5/7'],
+  [[2020, 5, 7], 'it', '5/7/2020'],
+  // West of UTC, the browser would take this for the day before.
+  ['2025-03-05', 'en', '3/5/2025'],
+  ['March 5, 2025', 'en', '3/5/2025'],
+  ['Option 2', 'en', 'Option 2'],
+  ['2025/02/30', 'en', '2025/02/30'],
+  [null, 'en', null],
+])('the date %j in the language %s reads %j', (date, language, text) => {
+  expect(formatDateToLocale(date, language)).toBe(text);
+});
+
+test('a moment shows as its day in UTC', () => {
+  expect(formatUTCDateToLocale(Date.UTC(2025, 2, 5, 23, 30), 'en')).toBe('3/5/2025');
+  expect(formatUTCDateToLocale('2025-03-05T00:30:00Z', 'ja')).toBe('2025/3/5');
+  expect(formatUTCDateToLocale(Number.NaN, 'en')).toBeNaN();
+});
+
+test('activities are posted with the tokens of the session, and nobody minds when that fails', () => {
+  const post = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('Offline'));
+  saveUserActivity('grants/print');
+  expect(post).toHaveBeenLastCalledWith(
+    '/userActivityTracker.do',
+    expect.objectContaining({ credentials: 'include', body: '{"requestUri":"grants/print"}' }),
+  );
+
+  sessionStorage.setItem('access_token', 'secret');
+  sessionStorage.setItem('baseUrl', 'https://older.example');
+  expect(makeHeaders()).toMatchObject({ accessToken: 'secret', tokenType: null, refreshToken: null });
+  const link = document.createElement('a');
+  link.innerHTML = '<i>icon</i>';
+  Object.assign(link.dataset, { dctype: 'click', unique: 'details', dccontent: 'menu' });
+  dataCollection({ target: link.firstElementChild }, 'grants');
+  expect(post).toHaveBeenLastCalledWith(
+    'https://older.example/userActivityTracker.do',
+    expect.objectContaining({
+      body: JSON.stringify({ requestUri: 'grants/details', body: '{"source":"menu"}' }),
+    }),
+  );
+  dataCollection({ target: document.body }, 'grants');
+  expect(post).toHaveBeenCalledTimes(2);
+  post.mockRestore();
+});

@@ -1,0 +1,45 @@
+import type { DateArray } from '../dates/dateArray.ts';
+
+/** Such as "2025-03-05" or "2025/3/5". */
+const YEAR_FIRST = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/;
+/** Such as "3/5/2025". */
+const MONTH_FIRST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
+/** A moment such as "2025-03-05T23:30:00Z". */
+const MOMENT = /^\d{4}-\d\d-\d\dT\d\d:\d\d/;
+/** Such as "March 5, 2025" or "Wed Mar 05 2025 10:00:00 GMT+0100". */
+const MONTH_BY_NAME =
+  /^((mon|tue|wed|thu|fri|sat|sun)[a-z]*,? )?((\d{1,2} )?(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.? (\d{1,2},? )?\d{4})\b/i;
+
+/**
+ * The calendar day that a value names: a list of year, month and day, milliseconds, a date, or a text. Texts are
+ * read strictly, because the browser's own parser takes "Option 2" for a day in 2001. A day without a time is the
+ * same day everywhere; of a moment, the day counts that this device's clock shows, or that of UTC.
+ */
+export function readCalendarDay(value: unknown, zone: 'local' | 'UTC' = 'local'): DateArray | null {
+  if (Array.isArray(value)) return value.length === 3 ? existing(...(value.map(Number) as DateArray)) : null;
+  if (typeof value === 'number' || value instanceof Date) return dayOf(new Date(value), zone);
+  if (typeof value !== 'string') return null;
+
+  const text = value.trim();
+  const [, year, month, day] = YEAR_FIRST.exec(text) ?? [];
+  if (year) return existing(Number(year), Number(month), Number(day));
+  const [, first, second, last] = MONTH_FIRST.exec(text) ?? [];
+  if (first) return existing(Number(last), Number(first), Number(second));
+  if (MOMENT.test(text)) return dayOf(new Date(text), zone);
+  const named = MONTH_BY_NAME.exec(text)?.[3];
+  return named ? dayOf(new Date(named), 'local') : null;
+}
+
+/** The day, unless the calendar has no such one. */
+function existing(year: number, month: number, day: number): DateArray | null {
+  const date = new Date(0);
+  date.setUTCFullYear(year, month - 1, day);
+  return date.getUTCMonth() === month - 1 && date.getUTCDate() === day ? [year, month, day] : null;
+}
+
+function dayOf(date: Date, zone: 'local' | 'UTC'): DateArray | null {
+  if (Number.isNaN(date.getTime())) return null;
+  return zone === 'UTC'
+    ? [date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate()]
+    : [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+}
