@@ -27,7 +27,7 @@ const standIns: Plugin = {
   },
 };
 
-const config: UserConfig = mergeConfig(shared, {
+export const config: UserConfig = mergeConfig(shared, {
   root: fileURLToPath(new URL('..', import.meta.url)),
   appType: 'mpa',
   logLevel: 'warn',
@@ -37,12 +37,12 @@ const config: UserConfig = mergeConfig(shared, {
 });
 
 /** Serves the stand-in phone, every page live from its sources, built pages, and the services. */
-export async function startServer(port?: number): Promise<RunningServer> {
+export async function startServer(port?: number, ...plugins: Plugin[]): Promise<RunningServer> {
   const earlier = earlierPages(config);
   const server = await createServer(
     mergeConfig(config, {
       configFile: false,
-      plugins: [standIns, earlier.plugin, partnerHostPages()],
+      plugins: [...plugins, standIns, earlier.plugin, partnerHostPages()],
       server: {
         port: port ?? 5173,
         strictPort: port !== undefined,

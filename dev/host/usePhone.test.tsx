@@ -47,8 +47,9 @@ test('a request is answered in its own page, under its id', async () => {
   await render(<TwoFrames />);
   listenIn(frameOf('Screen'));
   send(frameOf('Screen'), { ...quote, id: 'fetch-7' });
-  await vi.waitFor(() =>
-    expect(heard.mock.calls).toEqual([
+  await expect
+    .poll(() => heard.mock.calls)
+    .toEqual([
       [
         {
           action: 'fetch',
@@ -56,18 +57,17 @@ test('a request is answered in its own page, under its id', async () => {
           value: { status: 200, payload: { stockPrice: 52.4, currencyCode: 'USD' } },
         },
       ],
-    ]),
-  );
+    ]);
 });
 
 test('services that fail recover under the running page', async () => {
   const view = await render(<TwoFrames situation={{ ...normal, services: 'failing' }} />);
   listenIn(frameOf('Screen'));
   send(frameOf('Screen'), quote);
-  await vi.waitFor(() => expect(heard.mock.lastCall?.[0].value.status).toBe(500));
+  await expect.poll(() => heard.mock.lastCall?.[0].value.status).toBe(500);
   await view.rerender(<TwoFrames />);
   send(frameOf('Screen'), quote);
-  await vi.waitFor(() => expect(heard.mock.lastCall?.[0].value.status).toBe(200));
+  await expect.poll(() => heard.mock.lastCall?.[0].value.status).toBe(200);
 });
 
 test('a closed wizard leaves its route on the screen, which is told to refresh its data', async () => {
@@ -87,9 +87,9 @@ test('a closed wizard leaves its route on the screen, which is told to refresh i
     value: { url: '/activity/orders', reload: false },
   });
   await expect.element(wizard).not.toBeInTheDocument();
-  await vi.waitFor(() =>
-    expect(heard.mock.calls).toEqual([[{ action: 'refetchData', id: expect.any(Number), value: null }]]),
-  );
+  await expect
+    .poll(() => heard.mock.calls)
+    .toEqual([[{ action: 'refetchData', id: expect.any(Number), value: null }]]);
   expect(frameOf('Screen').location.hash).toBe('#/activity/orders');
 });
 
@@ -103,6 +103,6 @@ test('a frame inside a page cannot speak for it', async () => {
   partner.contentDocument?.body.append(script);
   send(frameOf('Screen'), { ...quote });
   listenIn(frameOf('Screen'));
-  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
+  await expect.poll(() => heard.mock.calls).toHaveLength(1);
   expect(document.querySelectorAll('iframe')).toHaveLength(1);
 });

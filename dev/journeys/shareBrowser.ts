@@ -1,7 +1,9 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
 import { findChromium } from '../browser/findChromium.ts';
-import { startServer } from '../server.ts';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -12,13 +14,20 @@ declare module 'vitest' {
   }
 }
 
-/** Starts one browser and one server for every file of journeys. */
+/**
+ * Starts one browser and one server for every file of journeys. The server has a process of its own: this one is
+ * busy with the tests.
+ */
 export default async function shareBrowser(project: TestProject): Promise<() => Promise<unknown>> {
-  const [server, browser] = await Promise.all([
-    startServer(0),
+  const server = fork(join(import.meta.dirname, 'servePhone.ts'));
+  const [[address], browser] = await Promise.all([
+    once(server, 'message'),
     chromium.launchServer({ executablePath: findChromium() }),
   ]);
-  project.provide('phoneAddress', server.address);
+  project.provide('phoneAddress', address);
   project.provide('browserAddress', browser.wsEndpoint());
-  return () => Promise.all([server.close(), browser.close()]);
+  return () => {
+    server.kill();
+    return browser.close();
+  };
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { onDemand } from './onDemand.tsx';
 
@@ -18,9 +18,11 @@ test('the placeholder gives way as soon as the code is there, and never comes ba
   const screen = await render(<Late name="Ada" />);
   await expect.element(screen.getByText('Wait')).toBeVisible();
 
+  // A placeholder that waits for a timer would stay.
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   arrive(Greeting);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(screen.container.textContent).toBe('Hello Ada');
+  await expect.poll(() => screen.container.textContent).toBe('Hello Ada');
   const again = await render(<Late name="Bob" />);
   expect(again.container.textContent).toBe('Hello Bob');
 });

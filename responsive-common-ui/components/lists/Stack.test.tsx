@@ -109,9 +109,13 @@ test('a covered panel drops its content and comes back where it was', async () =
 });
 
 test('a tap beside a panel that is leaving does not reach what lies under it', async () => {
-  const screen = await render(<Stack {...stack} animationDuration={2000} />);
+  const screen = await render(<Stack {...stack} animationDuration={60_000} />);
+  const moveSlideTo = (time: number) => {
+    for (const slide of panel()?.getAnimations() ?? []) slide.currentTime = time;
+  };
+  moveSlideTo(60_000);
   await screen.getByRole('button', { name: 'Back' }).click();
-  await new Promise((resolve) => setTimeout(resolve, 1200));
+  moveSlideTo(36_000);
   expect(panel()?.getBoundingClientRect().left).toBeGreaterThan(50);
   expect(document.elementFromPoint(5, 400)).toBe(panel());
 });
