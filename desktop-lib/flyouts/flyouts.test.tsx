@@ -1,4 +1,3 @@
-import '@zek/responsive-common-ui/tokens.css';
 import type { ComponentProps, ReactNode } from 'react';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';

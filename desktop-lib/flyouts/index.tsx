@@ -1,3 +1,4 @@
+import '@zek/responsive-common-ui/tokens.css';
 import { GcFlyout, type GcFlyoutProps } from './GcFlyout.tsx';
 import { Rect } from './Rect.ts';
 import { Selector } from './Selector.tsx';

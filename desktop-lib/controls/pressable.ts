@@ -1,0 +1,21 @@
+import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react';
+
+type Press = MouseEvent<HTMLElement> | KeyboardEvent<HTMLElement>;
+
+/** Whether a key presses a control. Keys that move the focus, such as Tab, or that belong to others never do. */
+export const isPress = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean =>
+  key === 'Enter' || (key.length === 1 && !ctrlKey && !metaKey && !altKey);
+
+/** Makes an element that is no native button work like one, by pointer and keyboard. */
+export function pressable(onPress: (event: Press) => void): HTMLAttributes<HTMLElement> {
+  return {
+    role: 'button',
+    tabIndex: 0,
+    onClick: onPress,
+    onKeyDown: (event) => {
+      if (!isPress(event)) return;
+      event.preventDefault(); // Space would scroll the page.
+      onPress(event);
+    },
+  };
+}

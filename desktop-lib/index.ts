@@ -1,0 +1,10 @@
+import '@zek/responsive-common-ui/tokens.css';
+import './tokens.css';
+
+export { BlankPage } from './controls/BlankPage.tsx';
+export { Button } from './controls/Button.tsx';
+export { Checkbox } from './controls/Checkbox.tsx';
+export { CompanyLogo } from './controls/CompanyLogo.tsx';
+export { Icon } from './controls/Icon.tsx';
+export { Preloader } from './controls/Preloader.tsx';
+export { LibraryI18n, translate } from './text/LibraryI18n.tsx';
