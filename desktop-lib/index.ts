@@ -7,4 +7,8 @@ export { Checkbox } from './controls/Checkbox.tsx';
 export { CompanyLogo } from './controls/CompanyLogo.tsx';
 export { Icon } from './controls/Icon.tsx';
 export { Preloader } from './controls/Preloader.tsx';
+export { Print } from './controls/Print.tsx';
+export { Alert } from './dialogs/Alert.tsx';
+export { AlertLightbox } from './dialogs/AlertLightbox.tsx';
+export { Lightbox } from './dialogs/Lightbox.tsx';
 export { LibraryI18n, translate } from './text/LibraryI18n.tsx';

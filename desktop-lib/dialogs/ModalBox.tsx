@@ -1,0 +1,38 @@
+import { classes } from '@zek/responsive-common-ui/classes';
+import { ModalLayer, type ModalLayerProps } from '@zek/responsive-common-ui/modal-layer';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
+import './ModalBox.css';
+
+export interface ModalBoxProps extends Omit<ModalLayerProps, 'ref'> {
+  /** Of the box, not of the layer around it. */
+  className?: string;
+  overlayClassName?: string;
+  boxRef?: RefObject<HTMLDivElement | null>;
+  /** What takes the focus instead of the box. */
+  focusRef?: RefObject<HTMLElement | null>;
+  children?: ReactNode;
+}
+
+/**
+ * A box over the page. It takes the focus itself: a key that was meant for the page then presses none of its
+ * buttons.
+ */
+export function ModalBox({
+  className,
+  overlayClassName,
+  boxRef,
+  focusRef,
+  children,
+  ...rest
+}: ModalBoxProps) {
+  const ownRef = useRef<HTMLDivElement>(null);
+  const box = boxRef ?? ownRef;
+  useLayoutEffect(() => (focusRef ?? box).current?.focus(), [focusRef, box]);
+  return (
+    <ModalLayer {...rest} className={classes('gc-overlay', overlayClassName)}>
+      <div ref={box} tabIndex={-1} className={classes('gc-modal', className)}>
+        {children}
+      </div>
+    </ModalLayer>
+  );
+}
