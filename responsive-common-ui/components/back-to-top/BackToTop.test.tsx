@@ -16,8 +16,6 @@ function ScrolledBox() {
   );
 }
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
 test('the button shows once its box is scrolled past 10 px, and brings it back', async () => {
   const onTapOutside = vi.fn();
   document.addEventListener('click', onTapOutside);
@@ -25,8 +23,9 @@ test('the button shows once its box is scrolled past 10 px, and brings it back',
   const box = screen.getByTestId('box').element();
   const button = screen.getByRole('button', { name: 'arrow up' });
 
+  const scrolled = new Promise((resolve) => box.addEventListener('scroll', resolve, { once: true }));
   box.scrollTo(0, 10);
-  await pause(350);
+  await scrolled;
   await expect.element(button).not.toBeInTheDocument();
 
   box.scrollTo(0, 11);

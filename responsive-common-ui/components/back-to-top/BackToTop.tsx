@@ -53,7 +53,8 @@ export function BackToTop({
     else document.body.scrollIntoView({ behavior: 'smooth' });
   }
 
-  if (!isDrawn) return null;
+  // The timer may end in the moment in which the box is scrolled again.
+  if (!isDrawn && !isShown) return null;
   const button = (
     <button
       type="button"

@@ -23,17 +23,22 @@ const stack: StackProps = {
 };
 const panel = () => document.querySelector('[data-testid="stack-container"]');
 
+/** Sets how many milliseconds the panel has been sliding. */
+const moveSlideTo = (time: number) => {
+  for (const slide of panel()?.getAnimations() ?? []) slide.currentTime = time;
+};
+
 afterEach(() => {
   events.length = 0;
 });
 
 test('closing from the header is told at once, and the panel dismissed after its slide', async () => {
-  const screen = await render(<Stack {...stack} />);
-  const start = performance.now();
+  const screen = await render(<Stack {...stack} animationDuration={60_000} />);
+  moveSlideTo(60_000);
   await screen.getByRole('button', { name: 'Back' }).click();
   expect(events).toEqual(['close']);
+  moveSlideTo(60_000);
   await expect.poll(() => events).toEqual(['close', 'dismiss details']);
-  expect(performance.now() - start).toBeGreaterThanOrEqual(250);
   await screen.rerender(<Stack {...stack} showStack={false} />);
   expect(panel()).toBeNull();
 });
@@ -110,9 +115,6 @@ test('a covered panel drops its content and comes back where it was', async () =
 
 test('a tap beside a panel that is leaving does not reach what lies under it', async () => {
   const screen = await render(<Stack {...stack} animationDuration={60_000} />);
-  const moveSlideTo = (time: number) => {
-    for (const slide of panel()?.getAnimations() ?? []) slide.currentTime = time;
-  };
   moveSlideTo(60_000);
   await screen.getByRole('button', { name: 'Back' }).click();
   moveSlideTo(36_000);
