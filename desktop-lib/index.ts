@@ -1,6 +1,9 @@
 import '@zek/responsive-common-ui/tokens.css';
 import './tokens.css';
 
+export { Combobox } from './comboboxes/Combobox.tsx';
+export { ComboboxMultiSelectable } from './comboboxes/ComboboxMultiSelectable.tsx';
+export { ItemRenderer } from './comboboxes/ItemRenderer.tsx';
 export { BlankPage } from './controls/BlankPage.tsx';
 export { Button } from './controls/Button.tsx';
 export { Checkbox } from './controls/Checkbox.tsx';
