@@ -1,5 +1,6 @@
-import { QueryClient, queryOptions } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import { createQueryClient } from '@zek/responsive-common-ui/queries';
 import { readList, readRecord } from '@zek/responsive-common-ui/resources';
 import { ENDPOINTS } from '../engine/requests/endpoints.ts';
 import { formsRequest } from '../engine/requests/formsRequest.ts';
@@ -14,19 +15,8 @@ export const SETTING = {
   TRANSFER_FORMS: 4896,
 } as const;
 
-/** Keeps what the menu shows. Requests travel through the phone app, so the web view's own network says nothing. */
-export const queryClient = new QueryClient({
-  defaultOptions: {
-    queries: {
-      retry: 2,
-      staleTime: Number.POSITIVE_INFINITY,
-      gcTime: Number.POSITIVE_INFINITY,
-      networkMode: 'always',
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: false,
-    },
-  },
-});
+/** Keeps what the menu shows. */
+export const queryClient = createQueryClient();
 
 const ask =
   <Data>(request: ClientRequest, read: (reply: unknown) => Data) =>

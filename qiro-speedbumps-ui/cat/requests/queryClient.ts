@@ -1,19 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { createQueryClient } from '@zek/responsive-common-ui/queries';
 
-/**
- * Keeps what was fetched as long as the page lives. Requests travel through the phone app, so what the web
- * view knows of the network decides nothing.
- */
-export const queryClient = new QueryClient({
-  defaultOptions: {
-    queries: {
-      retry: 2,
-      staleTime: Number.POSITIVE_INFINITY,
-      gcTime: Number.POSITIVE_INFINITY,
-      networkMode: 'always',
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: false,
-    },
-    mutations: { retry: false, networkMode: 'always' },
-  },
-});
+/** One for the page: the countries are asked for once, however often the flow is shown. */
+export const queryClient = createQueryClient();

@@ -1,3 +1,4 @@
+import { standIn } from '@zek/dev/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { current, earlier, startLine } from '../../line.ts';
 
@@ -32,21 +33,17 @@ test("paths follow the API version and the older application's address", async (
 });
 
 test.each([
-  { line: current, random: /^fetch-(\d+)-[0-9a-v]{9}\d{1,10}-\/a$/ },
-  { line: earlier, random: /^fetch-(\d+)-[0-9a-v]{9}0[0-9a-f]+-\/a$/ },
+  { line: current, random: /^fetch-\d+-[0-9a-v]{9}\d{1,10}-\/QIROVA/ },
+  { line: earlier, random: /^fetch-\d+-[0-9a-v]{9}0[0-9a-f]+-\/QIROVA/ },
 ])('a request of the line $line.version has an id of its own', async ({ line, random }) => {
-  const postMessage = vi.fn();
-  Object.assign(window, { phone: { postMessage } });
-  localStorage.setItem('handler', 'phone');
+  const phone = standIn();
   localStorage.setItem('proxy', 'false');
   startLine(line);
   const request = await loadClient();
-  request({ url: '/a' });
-  expect(postMessage.mock.calls[0]?.[0]).toMatchObject({
-    appName: 'speedbumpsUI',
-    action: 'fetch',
-    id: expect.stringMatching(random),
-  });
+  await request({ url: '/QIROVA/platform-services/v1/platform-services/countries/CDB' });
+  expect(phone.handed).toMatchObject([
+    { appName: 'speedbumpsUI', action: 'fetch', id: expect.stringMatching(random), value: { body: {} } },
+  ]);
 });
 
 test('without the phone app a request goes straight to the services, with the headers from storage', async () => {
