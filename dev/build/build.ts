@@ -9,8 +9,16 @@ import { replaceFolder } from './replaceFolder.ts';
 
 const repository = resolve(import.meta.dirname, '../..');
 
-const microFrontends: { name: string; container?: string; isOnlyCurrent?: boolean }[] = [
-  { name: 'qiro-mobile-ui', container: 'mobile-ui' },
+interface MicroFrontend {
+  name: string;
+  /** The name under which another page can load the app as a module, in the current and the earlier line. */
+  containers?: Partial<Record<Line, string>>;
+  isOnlyCurrent?: boolean;
+}
+
+const microFrontends: readonly MicroFrontend[] = [
+  { name: 'qiro-mobile-ui', containers: { current: 'mobile-ui', earlier: 'mobile-ui' } },
+  { name: 'qiro-transaction-ui', containers: { current: 'transaction-ui' } },
   { name: 'qiro-speedbumps-ui' },
   { name: 'qiro-forms-ui', isOnlyCurrent: true },
 ];
@@ -19,10 +27,11 @@ async function buildLine(line: Line, dist: string): Promise<void> {
   const folder = join(dist, lineFolders[line]);
   await Promise.all([
     buildHostPages(join(folder, 'host-pages')),
-    ...microFrontends.map(async ({ name, container, isOnlyCurrent }) => {
+    ...microFrontends.map(async ({ name, containers, isOnlyCurrent }) => {
       if (isOnlyCurrent && line !== 'current') return;
       const output = join(folder, name);
       await buildPage(name, line, output);
+      const container = containers?.[line];
       if (container) await buildContainer(name, line, output, container);
     }),
   ]);

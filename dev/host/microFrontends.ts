@@ -14,7 +14,7 @@ interface MicroFrontend {
 /** What the phone can show, by the name that host messages carry. */
 export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
-  transactionUI: { title: 'Transaction' },
+  transactionUI: { title: 'Transaction', folder: 'qiro-transaction-ui' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
   forms: { title: 'Forms', folder: 'qiro-forms-ui', isOnlyCurrent: true },
   yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },

@@ -2,7 +2,12 @@
 export const SWITCHES = {
   participant: {
     label: 'Participant',
-    options: { everything: 'Everything', almostNothing: 'Almost nothing', extreme: 'Extreme' },
+    options: {
+      everything: 'Everything',
+      almostNothing: 'Almost nothing',
+      extreme: 'Extreme',
+      restricted: 'Restricted',
+    },
   },
   userType: { label: 'User type', options: { RI: 'Retail', RP: 'Retail plus' } },
   services: {

@@ -3,6 +3,7 @@ import type { DateArray } from './dates.ts';
 import type { FormsOnFile } from './forms/formsOnFile.ts';
 import type { AwardHolding, AwardProduct } from './holdings/award.ts';
 import type { ShareHolding } from './holdings/shares.ts';
+import type { TransactionRules } from './transaction/rules.ts';
 
 /** What the services remember of one participant. */
 export interface Participant {
@@ -21,6 +22,7 @@ export interface Participant {
   stockQuote: { stockPrice: number; currencyCode: string };
   /** Whether transactions may be modelled. */
   startModel: boolean;
+  transactions: TransactionRules;
   awards: Record<AwardProduct, AwardHolding[]>;
   shares: ShareHolding[];
   otherHoldings: { id: string; source: string; amount: number }[];

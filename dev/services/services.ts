@@ -8,6 +8,7 @@ import { holdingsEndpoints } from './holdings/endpoints.ts';
 import type { Participant } from './participant.ts';
 import { type ParticipantName, participants } from './participants/index.ts';
 import { speedbumpsEndpoints } from './speedbumps.ts';
+import { transactionEndpoints } from './transaction/endpoints.ts';
 import { esppWizardEndpoints } from './wizards/esppElection.ts';
 import { grantAgreementEndpoints } from './wizards/grantAgreement.ts';
 import { taxWizardEndpoints } from './wizards/taxElection.ts';
@@ -39,6 +40,7 @@ const ENDPOINTS: readonly Endpoint[] = [
   ...wTaxFormEndpoints,
   ...formsEndpoints,
   ...countryEndpoints,
+  ...transactionEndpoints,
 ];
 
 /**

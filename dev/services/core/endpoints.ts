@@ -2,6 +2,7 @@ import { bodyList, bodyMember, endpoints } from '../endpoint.ts';
 import { cents } from '../holdings/amounts.ts';
 import { allAwards } from '../holdings/endpoints.ts';
 import type { Participant } from '../participant.ts';
+import { ACCOUNTS } from '../wizards/accounts.ts';
 import { SERVER_TEXTS } from './serverTexts.ts';
 
 export const coreEndpoints = endpoints({
@@ -15,7 +16,11 @@ export const coreEndpoints = endpoints({
   'POST platform-services /platform-services/sof-code': ({ participant, body }) =>
     asList(body).filter((code) => participant.settings.includes(Number(code))),
   'GET platform-services /platform-services/platform-currency-summary': () => CURRENCIES,
-  'GET participants /participants/participant-summary': ({ participant }) => participant.profile,
+  'GET participants /participants/participant-summary': ({ participant }) => ({
+    ...participant.profile,
+    accountNumberList: ACCOUNTS,
+    phoneList: [{ code: 4, number: '800-555-0142' }],
+  }),
   'GET asset-summary /asset-summary/asset-value': ({ participant }) => ({
     todayValue: totalValue(participant),
     startModel: participant.startModel,

@@ -71,4 +71,14 @@ export const SERVER_TEXTS: Readonly<Record<string, string>> = {
     'I authorise {2} to sell the shares that {0} buys for me at the end of the offering period.',
   'orderentryagreements.block': 'The shares are sold in one block with those of other participants of {3}.',
   'orderentryagreements.fees': 'Fees and commissions of {1} are deducted from the proceeds.',
+  'orderentryagreements.options.list': 'exercise,taxes,fees',
+  'orderentryagreements.sars.list': 'exercise,taxes',
+  'orderentryagreements.exercise':
+    'I exercise my awards of {0} <b>now</b>. The exercise cannot be undone once {2} has executed it.',
+  'orderentryagreements.taxes':
+    'Taxes are withheld at {5}% or more. <a href="https://www.aldermoor.example/taxes">More about taxes</a>',
+
+  'attest.list': 'owned,held',
+  'attest.owned': 'I, {0}, attest that I own at least <b>{3}</b> shares.',
+  'attest.held': 'I have held them for at least six months, and have used them in no other swap since.',
 };

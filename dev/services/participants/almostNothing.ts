@@ -3,6 +3,7 @@ import { noForms } from '../forms/formsOnFile.ts';
 import { STOCK_PRICE } from '../holdings/amounts.ts';
 import { restricted } from '../holdings/stockAwards.ts';
 import type { Participant } from '../participant.ts';
+import { unrestricted } from '../transaction/rules.ts';
 
 /** Somebody new to the company: one grant, no activity, another currency. */
 export const almostNothing = (): Participant => ({
@@ -30,6 +31,7 @@ export const almostNothing = (): Participant => ({
   },
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: false,
+  transactions: { ...unrestricted, needsTaxForm: true, availableCash: 0 },
   awards: {
     restricted: [
       restricted({

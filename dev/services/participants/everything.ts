@@ -7,6 +7,7 @@ import { options, sar } from '../holdings/exercisableAwards.ts';
 import { awardShares, esppShares } from '../holdings/shares.ts';
 import { performance, restricted } from '../holdings/stockAwards.ts';
 import type { Participant } from '../participant.ts';
+import { unrestricted } from '../transaction/rules.ts';
 import { sampleOrders } from './orders.ts';
 
 const lastYear = thisYear - 1;
@@ -29,6 +30,7 @@ export const everything = (): Participant => ({
   forms: sampleForms(),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: true,
+  transactions: unrestricted,
   awards: {
     restricted: [
       restricted({

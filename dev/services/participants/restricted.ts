@@ -1,0 +1,10 @@
+import type { Participant } from '../participant.ts';
+import { restrictedInEveryWay } from '../transaction/rules.ts';
+import { everything } from './everything.ts';
+
+/** Somebody who holds everything, and may transact little of it. */
+export const restricted = (): Participant => ({
+  ...everything(),
+  email: 'maya.restricted@aldermoor.example',
+  transactions: restrictedInEveryWay,
+});

@@ -1,0 +1,81 @@
+import type { Order } from '../activity/records.ts';
+import { found } from '../endpoint.ts';
+import type { Participant } from '../participant.ts';
+import { ACCOUNTS } from '../wizards/accounts.ts';
+import { exercisableLots } from './lots.ts';
+import { deliveryMethods } from './proceeds.ts';
+
+const PRODUCTS: Readonly<Partial<Record<Order['planType'], string>>> = {
+  esop: 'ESOP',
+  sar: 'STOCKSETTLEDSAR',
+};
+
+/** An order, or a withdrawal, that the participant wants to change. */
+export function openOrder(participant: Participant, reference: string) {
+  const withdrawal = participant.cashDisbursements.find(
+    ({ referenceNumber }) => referenceNumber === reference,
+  );
+  if (withdrawal)
+    return {
+      productIdentifier: 'GETCASH',
+      productCategoryCode: 'CD',
+      proceedMode: 'CASH',
+      moveCashAmount: withdrawal.requestedCash,
+      availableCash: participant.transactions.availableCash,
+      deliveryMethod: '8',
+      deliveryMethodsDto: deliveryMethods('cash', true),
+      modifyOrderEnabled: true,
+    };
+
+  const order = found(
+    participant.orders.find(
+      ({ referenceNumber, referenceNumberEncrypted }) =>
+        referenceNumber === reference || referenceNumberEncrypted === reference,
+    ),
+    `order "${reference}"`,
+  );
+  const product = PRODUCTS[order.planType] ?? 'SELLSHARES';
+  const lots = exercisableLots(participant, product);
+  const orderTypesCode = order.orderType.replace('common.ordertypecode', '');
+  const [selectAll] = lots.grantsSharesDto;
+  const ordered = { grantSelectedEnabled: true, grantExerciseQuantity: order.quantity };
+  return {
+    ...lots,
+    productIdentifier: product,
+    productCategoryCode: product === 'SELLSHARES' ? 'SHARES' : product,
+    proceedMode: 'CASH',
+    deliveryMethod: '1',
+    subOptionDeliveryMethod: ACCOUNTS[0]?.accountNumber.toLowerCase(),
+    accountNumber: `${ACCOUNTS[0]?.accountNumber} `,
+    deliveryMethodsDto: deliveryMethods('cash', true),
+    exerciseCoverCostMethod: '56',
+    subOptionExerciseCoverCostTaxMethod: null,
+    grantsSelectedMode: 'SELECTGRANTSMYSELF',
+    grantsSharesDto: [
+      {
+        grantsSelectionMode: 'SELECTGRANTSMYSELF',
+        selectedGrantOrderTypeMode: selectAll?.selectedGrantOrderTypeMode.filter(
+          (type) => type.orderTypesCode === orderTypesCode,
+        ),
+      },
+    ],
+    limitPrice: order.limitPrice ?? null,
+    sharesRequired: order.quantity,
+    orderStatusIdentifier: order.orderStatus,
+    selectedPriorGrantOrderTypeMode: orderTypesCode === '0' ? 'MKT' : 'LMT',
+    modifyOrderEnabled: true,
+    grantView2Attributes: [
+      {
+        attributeName: order.modifiable ? 'orderDetails' : 'order.not.modifiable',
+        computedAttributesInfo: {},
+      },
+    ],
+    // The whole order lies in the first grant or purchase.
+    grantExercisableDto:
+      lots.grantExercisableDto?.map((row, index) => (index === 0 ? { ...row, ...ordered } : row)) ?? null,
+    shareExercisableDto:
+      lots.shareExercisableDto?.map((row, index) =>
+        index === 0 ? { ...row, shareSelectedEnabled: true, shareExerciseQuantity: order.quantity } : row,
+      ) ?? null,
+  };
+}
