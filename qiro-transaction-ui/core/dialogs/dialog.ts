@@ -1,14 +1,14 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { buildFormTrackingAnalytics } from '@zek/adobe-analytics';
 import type { ReactNode } from 'react';
-import type { AppThunk } from '#core/app/store.ts';
+import { type AppThunk, useAppDispatch } from '#core/app/store.ts';
 
 /** What the participant can answer to a dialog. One that is closed, or gives way to another, has no answer. */
 export type DialogAnswer = string | undefined;
 
 export interface Dialog {
-  /** What the window shows. It calls `answer` once. */
-  Content: (props: { answer: (answer?: DialogAnswer) => void }) => ReactNode;
+  /** What the window shows. It answers by `useAnswer`. */
+  content: ReactNode;
   /** The window itself has a close button. */
   hasCloseButton?: boolean;
   closeAnalytics?: ReturnType<typeof buildFormTrackingAnalytics>;
@@ -16,8 +16,9 @@ export interface Dialog {
   isFullScreen?: boolean;
 }
 
-export interface OpenDialog extends Dialog {
-  answer: (answer?: DialogAnswer) => void;
+interface OpenDialog extends Dialog {
+  id: number;
+  answer: (answer: DialogAnswer) => void;
 }
 
 const open = createAction<OpenDialog>('OPEN_DIALOG');
@@ -28,17 +29,21 @@ export function dialog(state: OpenDialog | null = null, action: UnknownAction): 
   return close.match(action) && action.payload === state ? null : state;
 }
 
+let lastId = 0;
+
 /**
  * Shows a dialog and ends with its answer, once it is closed. There is one window: a new dialog takes the place of
  * the one that is shown.
  */
 export const ask =
   (asked: Dialog): AppThunk<Promise<DialogAnswer>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     new Promise((resolve) => {
-      getState().dialog?.answer();
+      dispatch(answerDialog());
+      lastId += 1;
       const opened: OpenDialog = {
         ...asked,
+        id: lastId,
         answer(answer) {
           dispatch(close(opened));
           resolve(answer);
@@ -47,5 +52,14 @@ export const ask =
       dispatch(open(opened));
     });
 
-/** Closes whatever is shown, as its close button does. */
-export const closeDialog = (): AppThunk => (_, getState) => getState().dialog?.answer();
+/** Closes the dialog that is shown, with an answer or without. */
+export const answerDialog =
+  (answer?: DialogAnswer): AppThunk =>
+  (_, getState) =>
+    getState().dialog?.answer(answer);
+
+/** The same for what stands in the dialog. */
+export function useAnswer(): (answer?: DialogAnswer) => void {
+  const dispatch = useAppDispatch();
+  return (answer) => dispatch(answerDialog(answer));
+}

@@ -12,6 +12,9 @@ export const COMPANY_SETTING = {
   FRACTIONAL_SHARES: '4822',
 } as const;
 
+/** Those that the wizard asks for. */
+export const companySettings = { codes: [COMPANY_SETTING.SWITCHED_OFF, COMPANY_SETTING.FRACTIONAL_SHARES] };
+
 const post = (url: string, data: unknown): ClientRequest => ({ method: 'POST', url, data });
 const get = (url: string): ClientRequest => ({ method: 'GET', url });
 

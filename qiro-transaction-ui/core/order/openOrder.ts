@@ -20,6 +20,8 @@ export interface OpenOrder {
   grantsSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
+  /** What was ordered: cash to raise, or shares. */
+  whatToSell: string;
   capitalRequired: string;
   sharesRequired: string;
   orderStatusIdentifier: string;
@@ -37,6 +39,9 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   const [mode] = details.selectionModes;
   const accountNumber = readText(order.accountNumber).trim();
   const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
+  const [target] = attributes;
+  const capitalRequired = target === 'STRC' ? readText(order.capitalRequired) : '';
+  const sharesRequired = readText(order.sharesRequired);
   return {
     productIdentifier,
     exerciseType: readText(order.productCategoryCode),
@@ -52,8 +57,9 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     grantsSelectionMode: readText(order.grantsSelectedMode),
     whenToSell: mode?.orderTypes[0]?.code ?? '',
     limitPrice: readText(order.limitPrice),
-    capitalRequired: readText(order.capitalRequired),
-    sharesRequired: readText(order.sharesRequired),
+    whatToSell: target === 'STRC' ? capitalRequired : sharesRequired,
+    capitalRequired,
+    sharesRequired: target === 'STRS' ? sharesRequired : '',
     orderStatusIdentifier: readText(order.orderStatusIdentifier),
     orderTypeMode: readText(order.selectedPriorGrantOrderTypeMode),
     modifyOrderEnabled: order.modifyOrderEnabled === true,

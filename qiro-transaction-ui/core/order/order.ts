@@ -88,6 +88,11 @@ export function completeOrder({
     limitPrice: answers.limitPrice ?? openOrder?.limitPrice ?? '',
     quantities: answers.quantities ?? {},
 
+    /** Known of open orders alone: a new one says what is taken of each lot. */
+    whatToSell: openOrder?.whatToSell ?? null,
+    capitalRequired: openOrder?.capitalRequired ?? '',
+    sharesRequired: openOrder?.sharesRequired ?? '',
+
     federalTaxRate: answers.federalTaxRate ?? '',
     stateTaxRate: answers.stateTaxRate ?? '',
 

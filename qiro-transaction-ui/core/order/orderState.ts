@@ -79,7 +79,10 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
       ...state,
       answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
       completed: isCompleted(state, phase) ? (PHASES[PHASES.indexOf(phase) - 1] ?? null) : state.completed,
+      ...(phase !== 'review' && { worksheet: null, attestInfo: null }),
       ...(phase === 'preferences' && { detailsView: 'one', formData: null }),
+      // Who goes on with a model that was finished, has a new one.
+      ...(state.placement.status === 'modelled' && { placement: { status: 'open' } }),
     };
   }
   if (completePhase.match(action)) {

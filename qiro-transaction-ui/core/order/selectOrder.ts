@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { TransactionState } from '#core/app/store.ts';
 import { useAppSelector } from '#core/app/store.ts';
-import { COMPANY_SETTING } from '#core/general/company.ts';
+import { COMPANY_SETTING, companySettings } from '#core/general/company.ts';
 import { NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
 import { resources } from '#core/requests/resources.ts';
 import { selectLots } from '#core/selection/selection.ts';
@@ -10,9 +10,6 @@ import { detailsOneRequest, detailsTwoRequest, exerciseTypeRequest } from './det
 import { completeOrder } from './order.ts';
 
 const { select } = resources;
-
-/** The company settings that the wizard asks for. */
-export const companySettings = { codes: [COMPANY_SETTING.SWITCHED_OFF, COMPANY_SETTING.FRACTIONAL_SHARES] };
 
 const selectOpenOrder = (state: TransactionState) => {
   const { participantType, orderRefNumber } = state.order;
@@ -55,6 +52,12 @@ export const selectOrder = createSelector(
 export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoRequest);
 export const selectExerciseTypeRequest = createSelector([selectOrder], exerciseTypeRequest);
 
+/** The code of the kind of exercise that the choices make; empty where there is none. */
+export const selectExerciseType = (state: TransactionState): string =>
+  selectOpenOrder(state)?.coverCost ??
+  select(state, 'EXERCISE_TYPE', selectExerciseTypeRequest(state)).data ??
+  '';
+
 /** Parts of a share are known where the company has them and shares are traded. */
 const selectHasFractions = (state: TransactionState) =>
   select(state, 'COMPANY_SETTINGS', companySettings).data.includes(COMPANY_SETTING.FRACTIONAL_SHARES) &&
@@ -67,12 +70,18 @@ export const selectSelection = createSelector(
     (state: TransactionState) =>
       selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data,
     (state: TransactionState) => selectOpenOrder(state) !== undefined,
-    (state: TransactionState) => select(state, 'EXERCISE_TYPE', selectExerciseTypeRequest(state)).data ?? '',
+    selectExerciseType,
     selectHasFractions,
   ],
   (order, reply, isOpenOrder, exerciseType, hasFractions) =>
     selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }),
 );
+
+/** The number for questions about the order. Cash is not priced, so that nobody but the participant's record says it. */
+export const selectPhoneNumber = (state: TransactionState): string =>
+  selectOrder(state).productIdentifier === 'GETCASH'
+    ? (select(state, 'PARTICIPANT_SUMMARY').data?.phoneNumber ?? '')
+    : (state.order.worksheet?.phoneNumber ?? '');
 
 export const useOrder = () => useAppSelector(selectOrder);
 export const useSelection = () => useAppSelector(selectSelection);

@@ -13,7 +13,8 @@ import { tellPhone } from './phone.ts';
 
 const apiKey = readStorage('apikey');
 
-const settings = {
+/** How requests travel: through the phone app, or straight to the services. */
+export const settings = {
   usesProxy: Boolean(readStorage('proxy')),
   baseUrl:
     readStorage('baseUrl') || readStorage('baseurl') || buildSetting('BASE_URL') || window.location.origin,

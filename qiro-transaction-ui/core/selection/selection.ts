@@ -56,6 +56,8 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
   const total = sumOf(lots, ({ quantity }) => Number(quantity) || 0);
   return {
     kind,
+    /** The category of what is exercised, as the service names it. */
+    exerciseType: reply?.exerciseType ?? '',
     terms,
     lots,
     marketPrice,

@@ -1,0 +1,63 @@
+import {
+  type AnalyticsEvent,
+  buildComponentClickAnalytics,
+  buildEventArgs,
+  buildFormTrackingAnalytics,
+  buildQvtWrapperEvent,
+} from '@zek/adobe-analytics';
+import { tellPhone } from '#core/requests/phone.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+
+/** Hands a record to the phone app. The home listens for clicks on marked elements with it. */
+export const postHostAnalytics = (event: AnalyticsEvent): void =>
+  tellPhone('analytics', buildQvtWrapperEvent(event));
+
+/** Marks a button, or a link, whose taps are recorded with its words. */
+export const clickAnalytics = (words: string, type: 'button' | 'link' = 'button') =>
+  buildComponentClickAnalytics({
+    componentName: t('adobe:analytics.componentName'),
+    clickName: t(`adobe:analytics.${type}.click`, { name: words.toLowerCase() }),
+  });
+
+export interface FormDetails {
+  /** Absent where any part of the wizard will do. */
+  milestone?: string;
+  productDetails?: string;
+  transactionType?: string;
+  questions?: readonly TextKey[];
+  answers?: readonly TextKey[];
+}
+
+/** What is recorded of the participant's way through the wizard. */
+function formDetails({ milestone, productDetails, transactionType, questions, answers }: FormDetails) {
+  const join = (keys: readonly TextKey[]) => keys.map((key) => t.code(key).toLowerCase()).join('|');
+  return {
+    formMilestone: milestone?.toLowerCase() ?? t('adobe:analytics.defaultFormMilestone'),
+    formName: t('adobe:analytics.componentName'),
+    ...(productDetails && { productDetails: productDetails.toLowerCase() }),
+    ...(transactionType && {
+      transactionType: t.code(`transaction.${transactionType.toLowerCase()}.name`).toLowerCase(),
+    }),
+    ...(questions && { zekTransactionsQuestion: join(questions) }),
+    ...(answers && { zekTransactionsAnswer: join(answers) }),
+  };
+}
+
+/** Marks an element whose taps are recorded as a step on that way. */
+export const formAnalytics = (details: FormDetails) => buildFormTrackingAnalytics(formDetails(details));
+
+/** Records a step on that way at once. */
+export const reportForm = (details: FormDetails): void => report('formTracking', formDetails(details));
+
+/** Records that the participant was told of an obstacle. */
+export const reportNotice = (title: string): void =>
+  report('formTracking', {
+    formMilestone: t('adobe:analytics.popup.error.formMilestone'),
+    formName: t('adobe:analytics.popup.error.formName'),
+    formError: title.toLowerCase(),
+  });
+
+function report(name: 'formTracking', details: Record<string, string>): void {
+  const event = buildEventArgs(name, details);
+  if (event) postHostAnalytics(event);
+}

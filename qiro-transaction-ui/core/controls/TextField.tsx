@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react';
+import styles from './TextField.module.css';
+
+export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'onChange'> {
+  id: string;
+  value: string;
+  onChange: (text: string) => void;
+  hasError?: boolean;
+}
+
+/** A line of text. It keeps what was typed; its owner judges it. */
+export const TextField = ({ onChange, hasError = false, ...rest }: TextFieldProps) => (
+  <input
+    type="text"
+    autoComplete="off"
+    {...rest}
+    className={styles.field}
+    aria-invalid={hasError || undefined}
+    onChange={({ currentTarget }) => onChange(currentTarget.value)}
+  />
+);

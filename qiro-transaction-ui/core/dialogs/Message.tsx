@@ -1,0 +1,79 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { WizardButton, type WizardButtonProps } from '#core/controls/WizardButton.tsx';
+import { useAnswer } from './dialog.ts';
+import styles from './Message.module.css';
+
+export interface MessageProps {
+  title?: string;
+  /** Keeps its line breaks. */
+  content: ReactNode;
+  /** Without the cross, a button is the only way on. */
+  hasCross?: boolean;
+  /** The words of the buttons; a message may have none. */
+  submit?: string;
+  cancel?: string;
+  submitType?: WizardButtonProps['type'];
+  /** Marks of the three controls for analytics. */
+  submitAnalytics?: object;
+  cancelAnalytics?: object;
+  closeAnalytics?: object;
+}
+
+/** A title, a text and up to two buttons in the modal window. */
+export function Message({
+  title,
+  content,
+  hasCross = true,
+  submit,
+  cancel,
+  submitType = 'submit',
+  submitAnalytics,
+  cancelAnalytics,
+  closeAnalytics,
+}: MessageProps) {
+  const answer = useAnswer();
+  const submitButton = useRef<HTMLButtonElement>(null);
+  // The window has given the focus to the cross, which stands first.
+  useEffect(() => submitButton.current?.focus(), []);
+
+  return (
+    <>
+      {hasCross && (
+        <button type="button" className={styles.close} data-touch-area onClick={() => answer()}>
+          <img src={Icon.CloseMark} alt="close icon" {...closeAnalytics} />
+        </button>
+      )}
+      {title && <div className={styles.title}>{title}</div>}
+      <div className={styles.content}>{content}</div>
+      {submit && (
+        <WizardButton
+          ref={submitButton}
+          primary
+          type={submitType}
+          id="modalSubmitBtn"
+          data-qa="btnSubmit"
+          dataCollection="btnSubmit"
+          className={styles.button}
+          {...submitAnalytics}
+          onClick={() => answer('submit')}
+        >
+          {submit}
+        </WizardButton>
+      )}
+      {cancel && (
+        <WizardButton
+          value="cancel"
+          id="modalCancelBtn"
+          data-qa="btnCancel"
+          dataCollection="btnCancel"
+          className={styles.button}
+          {...cancelAnalytics}
+          onClick={() => answer('cancel')}
+        >
+          {cancel}
+        </WizardButton>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { classes } from '@zek/responsive-common-ui/classes';
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
+import { Fragment, useEffect } from 'react';
+import { useAppSelector } from '#core/app/store.ts';
+import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { useIsBusy } from '#core/requests/busy.ts';
+import { line } from '#line';
+import { useAnswer } from './dialog.ts';
+import styles from './ModalWindow.module.css';
+
+/** The one window in which dialogs are shown. */
+export function ModalWindow() {
+  const isOpen = useAppSelector(({ dialog }) => dialog !== null);
+  return isOpen && <OpenWindow />;
+}
+
+function OpenWindow() {
+  const dialog = useAppSelector((state) => state.dialog);
+  const answer = useAnswer();
+  const isBusy = useIsBusy();
+  useEffect(() => focusFooterIfLost, []);
+  if (!dialog) return null;
+
+  const { id, content, hasCloseButton, closeAnalytics, isFullScreen } = dialog;
+  return (
+    <ModalLayer
+      className={classes(styles.overlay, line.fadesDialogs && styles.blurred)}
+      onLeave={() => answer()}
+    >
+      <div className={classes('tw__modalWindow', styles.window, isFullScreen && styles.fullScreen)}>
+        <div className={classes('tw__modalContent', styles.content)}>
+          {hasCloseButton && (
+            <button
+              type="button"
+              id="neo-icon-tag"
+              className={styles.close}
+              data-touch-area
+              onClick={() => answer()}
+            >
+              <img src={Icon.CloseMark} alt="close" {...closeAnalytics} />
+            </button>
+          )}
+          <Fragment key={id}>{content}</Fragment>
+        </div>
+      </div>
+      {/* The page's own loader lies below the window. */}
+      {isBusy && <FullScreenLoader />}
+    </ModalLayer>
+  );
+}
+
+/** The focus goes back to what opened the window, which may be gone. */
+function focusFooterIfLost() {
+  if (document.activeElement === document.body)
+    document.querySelector<HTMLButtonElement>('footer button')?.focus();
+}

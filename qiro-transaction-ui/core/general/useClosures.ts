@@ -1,0 +1,9 @@
+import { useData } from '#core/requests/resources.ts';
+import { COMPANY_SETTING, companySettings } from './company.ts';
+
+/** What keeps a participant from any transaction. */
+export function useClosures(settings = companySettings) {
+  const isSwitchedOff = useData('COMPANY_SETTINGS', settings).includes(COMPANY_SETTING.SWITCHED_OFF);
+  const needsTaxForm = useData('W_TAX_FORM')?.isRequired ?? false;
+  return { isSwitchedOff, needsTaxForm, isClosed: isSwitchedOff || needsTaxForm };
+}

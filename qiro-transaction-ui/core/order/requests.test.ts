@@ -1,0 +1,261 @@
+import { expect, test } from 'vitest';
+import { readLotsReply } from '#core/selection/lotsReply.ts';
+import { selectLots } from '#core/selection/selection.ts';
+import { readWorksheet } from '#core/worksheet/worksheet.ts';
+import type { Answers } from './answers.ts';
+import { completeOrder } from './order.ts';
+import { reviewRequest } from './reviewRequest.ts';
+import { type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
+
+const grant = (grantNumber: string, day: number, more: object = {}) => ({
+  grantNumber: `${grantNumber} `,
+  option_date: [2024, 3, day],
+  option_price: 10,
+  total_column: 100.7,
+  currency: 'CAD',
+  uiOnly: true,
+  ...more,
+});
+const purchase = (purchaseNumber: string, day: number, more: object = {}) => ({
+  purchaseNumber,
+  purchaseDate: `2024-03-0${day} 00:00:00.0`,
+  availableShares: 50.5,
+  shareProductId: 'ESPP ',
+  ...more,
+});
+
+/** An order as the participant's answers make it, and what it takes of the lots. */
+function prepare(answers: Partial<Answers>, lists: object = {}) {
+  const reply = readLotsReply({
+    stockPrice: 50,
+    fairMarketValue: 50,
+    exerciseType: 'TYPE',
+    grantsSharesDto: [{ grantsSelectionMode: 'SELECTGRANTSMYSELF', selectedGrantOrderTypeMode: null }],
+    grantExercisableDto: [grant('G1', 5), grant('G1', 6), grant('G2', 7)],
+    shareExercisableDto: [purchase('P1', 1), purchase('P1', 2), purchase('P2', 3)],
+    ...lists,
+  });
+  const order = completeOrder({
+    answers: { transactionType: 'real', grantsSelectionMode: 'SELECTGRANTSMYSELF', ...answers },
+    circumstances: undefined,
+    proceedsOptions: [],
+    accounts: [],
+    platformSettings: [],
+    openOrder: undefined,
+    hasTransferForms: true,
+  });
+  return {
+    order,
+    selection: selectLots({ order, reply, isOpenOrder: false, exerciseType: '', hasFractions: true }),
+  };
+}
+
+const sale = { productIdentifier: 'SELLSHARES', whenToSell: '0', deliveryMethod: '2' };
+const exercise = {
+  productIdentifier: 'ESOP',
+  proceedsType: 'cash',
+  coverCost: '56',
+  whenToSell: 'n_a',
+} as const;
+
+test('the price of an exercise is asked for with the picked grants alone, cut down to what the service reads', () => {
+  const { order, selection } = prepare({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
+  expect(reviewRequest(order, selection, '')).toEqual({
+    productIdentifier: 'ESOP',
+    productCategory: null,
+    productCategoryCode: null,
+    moveCashAmount: '0',
+    exerciseType: 'TYPE',
+    modelEnabled: false,
+    phase3CompanyEnabled: false,
+    crdbEnabled: false,
+    proceedMode: 'CASH',
+    deliveryMethod: '',
+    subOptionDeliveryMethod: '',
+    exerciseCoverCostMethod: '56',
+    subOptionExerciseCoverCostTaxMethod: '',
+    accountNumber: null,
+    limitPrice: '',
+    grantExercisableDto: [
+      {
+        grantSelectedEnabled: true,
+        grantExerciseQuantity: '12',
+        currency: 'CAD',
+        grantNumber: 'G2',
+        option_date: [2024, 3, 7],
+        option_price: 10,
+        total_column: 100,
+      },
+    ],
+    shareExercisableDto: null,
+    capitalRequired: '',
+    sharesRequired: '',
+    currencyType: '',
+    nonusdCurrency: '',
+    federalTaxRate: null,
+    stateTaxRate: null,
+    phoneNumber: '',
+    calculateExerciseAmountEnabled: false,
+    grantsSelectionMode: 'SELECTGRANTSMYSELF',
+    selectedGrantOrderTypeMode: null,
+    modifyOrderEnabled: false,
+    whatToSell: '12',
+    whenToSell: null,
+  });
+});
+
+test('the price of a sale is asked for with all purchases, each with its mark', () => {
+  const { order, selection } = prepare({
+    ...sale,
+    whenToSell: '1',
+    limitPrice: '60.50',
+    federalTaxRate: '30.00',
+    quantities: { 'P1#2024-3-2#1': 20 },
+  });
+  const request = reviewRequest(order, selection, '555');
+  expect(request).toMatchObject({
+    limitPrice: 60.5,
+    federalTaxRate: '30.00',
+    phoneNumber: '555',
+    whenToSell: '1',
+  });
+  expect(
+    request.shareExercisableDto?.map((row) => [row.shareSelectedEnabled, row.shareExerciseQuantity]),
+  ).toEqual([
+    [false, 0],
+    [true, 20],
+    [false, 0],
+  ]);
+});
+
+const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
+  labelCode,
+  grantLevelSummaryDetails,
+});
+
+function submit(
+  answers: Partial<Answers>,
+  trades: readonly object[],
+  { lists, ...more }: Partial<SubmitSources> & { lists?: object } = {},
+): ReturnType<typeof submitOrderRequest> {
+  const { order, selection } = prepare(answers, lists);
+  const name = selection.kind === 'shares' ? 'shareOrders' : 'grantOrders';
+  return submitOrderRequest({
+    order,
+    selection,
+    worksheet: readWorksheet({ fairMarketValue: 50, [name]: trades }, selection.kind),
+    phoneNumber: '555',
+    attestInfo: null,
+    exerciseType: '841',
+    orderRefNumber: '',
+    ...more,
+  });
+}
+
+const bothOfG1 = { ...exercise, quantities: { 'G1#2024-3-5#0': '10', 'G1#2024-3-6#1': 30 } };
+
+test.each([
+  [
+    'keys with dates',
+    ['G1;03/05/2024', 'G1 ;03/06/2024'],
+    [line('206', { 'G1;03/05/2024': '10', 'G1;03/06/2024': '30' }), line('2001', { 'G1;03/06/2024': '7.5' })],
+    [
+      [10, 0],
+      [30, 7.5],
+    ],
+  ],
+  [
+    'one number for both',
+    ['G1', 'G1'],
+    [line('206', { G1: '40' }), line('2001', { G1: '10.01' })],
+    [
+      [10, 2.5],
+      [30, 7.51],
+    ],
+  ],
+  ['a figure of one grant alone', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '10' })], [[10, 0]]],
+  ['no shares', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '0' })], []],
+])('an exercise takes of each grant what the worksheet says: %s', (_, grantsNumberList, lines, expected) => {
+  const { grantOrders } = submit(bothOfG1, [
+    {
+      tradeType: 'MARKET',
+      uniqueOrderReferenceId: 'T1',
+      grantsNumberList,
+      worksheetReviewGrantsSummaryDto: lines,
+    },
+  ]);
+  expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
+  const details = grantOrders?.[0]?.grantsTransactionDetailsDto ?? [];
+  expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);
+});
+
+test('grants of one number and one date share their figures', () => {
+  const { grantOrders } = submit(
+    { ...exercise, quantities: { 'G1#2024-3-5#0': 10, 'G1#2024-3-5#1': 20 } },
+    [
+      {
+        grantsNumberList: ['G1;03/05/2024'],
+        worksheetReviewGrantsSummaryDto: [line('206', { 'G1;03/05/2024': '30' })],
+      },
+    ],
+    { lists: { grantExercisableDto: [grant('G1', 5), grant('G1', 5)] } },
+  );
+  expect(grantOrders?.[0]?.grantsTransactionDetailsDto).toMatchObject([
+    { sharesExercised: 10 },
+    { sharesExercised: 20 },
+  ]);
+});
+
+test.each([
+  ['keys with dates', { 'P1;03/01/2024': '1' }, '4', [1]],
+  ['plain keys', { P1: '9' }, '4', ['4']],
+  ['parts of a share', { P1: '0.5' }, '50.5', [0.5]],
+])('a sale takes of each purchase what was picked: %s', (_, figures, typed, expected) => {
+  const { shareOrders } = submit({ ...sale, quantities: { 'P1#2024-3-1#0': typed } }, [
+    {
+      grantsNumberList: ['P1;03/01/2024', 'P1;03/02/2024'],
+      worksheetReviewGrantsSummaryDto: [line('223', figures)],
+    },
+  ]);
+  const details = shareOrders?.[0]?.sharePurchaseDetailsDto ?? [];
+  expect(details.map(({ sharesToSell }) => sharesToSell)).toEqual(expected);
+  expect(details[0]).toMatchObject({
+    productIdentifier: 'ESPP',
+    purchaseNumber: 'P1',
+    purchaseDate: Date.UTC(2024, 2, 1),
+    trusteeUserEnabled: false,
+  });
+});
+
+test('a changed withdrawal names the one that it replaces', () => {
+  const request = submit(
+    { productIdentifier: 'GETCASH', moveCashAmount: '120.50', deliveryMethod: '8' },
+    [],
+    { worksheet: null, orderRefNumber: '551' },
+  );
+  expect(request).toMatchObject({
+    productCategory: 'CD',
+    currency: 'USD',
+    fairMarketValue: '',
+    cashDisbursement: { uniqueOrderReferenceId: '551', moveCashAmount: '120.50' },
+    feeAssociatedEnabled: false,
+  });
+  expect(Object.keys(request)).not.toContain('shareOrders');
+});
+
+test.each([
+  [sale, 'SHARES', '2', '841'],
+  [{ productIdentifier: 'TRANSFERSHARES', deliveryMethod: 'X' }, 'SHARES', 'X', '841'],
+  [{ ...exercise, coverCostSubOption: '4084' }, 'ESOP', '841', '4084'],
+  [{ ...exercise, productIdentifier: 'CASHSETTLEDSAR' }, 'SAR', '841', '841'],
+])(
+  'the order %j is one of category %s, with the costs covered by %s and %s',
+  (answers, category, method, option) => {
+    expect(submit(answers, [])).toMatchObject({
+      productCategory: category,
+      productCategoryCode: category,
+      exerciseCoverCostMethod: method,
+      subOptionExerciseCoverCostTaxMethod: option,
+    });
+  },
+);

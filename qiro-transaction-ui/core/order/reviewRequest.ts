@@ -1,0 +1,48 @@
+import type { Selection } from '#core/selection/selection.ts';
+import { ORDER_TYPE } from '#core/selection/sellChoices.ts';
+import { line } from '#line';
+import type { Order } from './order.ts';
+import { sentLot } from './sentLots.ts';
+
+/** Asks for the price of an order. `phoneNumber` is what the last answer said. */
+export function reviewRequest(order: Order, selection: Selection, phoneNumber: string) {
+  const { kind, lots, total } = selection;
+  const { circumstances } = order;
+  const whenToSell = order.whenToSell === ORDER_TYPE.NOT_APPLICABLE ? null : order.whenToSell;
+  const sentLots = lots
+    .filter(({ isSelected }) => kind === 'shares' || order.modifyOrderEnabled || isSelected)
+    .map(sentLot);
+
+  return {
+    productIdentifier: order.productIdentifier,
+    productCategory: null,
+    productCategoryCode: null,
+    moveCashAmount: order.moveCashAmount,
+    exerciseType: selection.exerciseType || null,
+    modelEnabled: order.transactionType !== 'real',
+    phase3CompanyEnabled: circumstances.phase3CompanyEnabled,
+    crdbEnabled: circumstances.crdbEnabled,
+    proceedMode: order.proceedsType.toUpperCase(),
+    deliveryMethod: order.deliveryMethod,
+    subOptionDeliveryMethod: order.deliveryMethodSubOption,
+    exerciseCoverCostMethod: order.coverCost,
+    subOptionExerciseCoverCostTaxMethod: order.coverCostSubOption,
+    accountNumber: null,
+    limitPrice: line.sendsOrdersAsKept ? order.limitPrice : Number(order.limitPrice) || '',
+    grantExercisableDto: kind === 'grants' ? sentLots : null,
+    shareExercisableDto: kind === 'shares' ? sentLots : null,
+    capitalRequired: order.capitalRequired,
+    sharesRequired: order.sharesRequired,
+    currencyType: '',
+    nonusdCurrency: '',
+    federalTaxRate: order.federalTaxRate || null,
+    stateTaxRate: order.stateTaxRate || null,
+    phoneNumber,
+    calculateExerciseAmountEnabled: false,
+    grantsSelectionMode: order.grantsSelectionMode,
+    selectedGrantOrderTypeMode: whenToSell,
+    modifyOrderEnabled: order.modifyOrderEnabled,
+    whatToSell: order.whatToSell ?? String(total),
+    whenToSell,
+  };
+}

@@ -1,0 +1,74 @@
+import type { Row } from '@zek/responsive-common-ui/resources';
+import type { JudgedLot } from '#core/selection/lotRules.ts';
+import { LOT_MEMBERS, type LotKind } from '#core/selection/lots.ts';
+import { line } from '#line';
+
+/** The members of a row that go back to the service, in their order. */
+const SENT_MEMBERS: Readonly<Record<LotKind, readonly string[]>> = {
+  grants: [
+    'optionsVested',
+    'optionsCancelled',
+    'optionsOutstanding',
+    'sharesHeld',
+    'sharesHeldEncrypted',
+    'holdingPeriodEndDate',
+    'grantExpiringSoonEnabled',
+    'grantSelectedEnabled',
+    'grantExerciseQuantity',
+    'grantExerciseQuantityEncrypted',
+    'grantRestrictionList',
+    'currency',
+    'fx_rate',
+    'grantNumber',
+    'extnl_flag',
+    'equalized_flag',
+    'option_date',
+    'total_shares_granted',
+    'option_price',
+    'grant_acceptance_code',
+    'sof_grnt_seln_c',
+    'type_i',
+    'total_column',
+  ],
+  shares: [
+    'trusteeUser',
+    'trusteeName',
+    'shareExerciseQuantity',
+    'shareSelectedEnabled',
+    'shareThirdPartyTransferEnabled',
+    'grantRestrictionList',
+    'shareProductLevelBlockEnabled',
+    'purchaseNumber',
+    'purchaseDate',
+    'esppFairMktValue',
+    'availableShares',
+    'shareProductId',
+    'valueAtBid',
+    'unrealisedValue',
+    'disqualifiedDispositionFlag',
+    'unavailableShare',
+    'purchasePrice',
+    'pendingSharesSale',
+    'sharesPurchased',
+    'shareSold',
+    'withdrawShares',
+    'shareOrigin',
+    'planType',
+    'performanceAward',
+  ],
+};
+
+/** A row of the service with what the order takes of it. */
+export function sentLot({ kind, row, number, total, quantity, isSelected }: JudgedLot): Row {
+  const members = LOT_MEMBERS[kind];
+  const changed: Row = {
+    ...row,
+    [members.number]: line.sendsOrdersAsKept ? row[members.number] : number,
+    [members.total]: total,
+    [members.quantity]: quantity,
+    [members.isSelected]: isSelected,
+  };
+  return Object.fromEntries(
+    SENT_MEMBERS[kind].filter((name) => changed[name] !== undefined).map((name) => [name, changed[name]]),
+  );
+}

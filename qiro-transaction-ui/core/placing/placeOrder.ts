@@ -1,0 +1,89 @@
+import { isRecord, RequestError } from '@zek/responsive-common-ui/host';
+import { readRows, readText } from '@zek/responsive-common-ui/resources';
+import type { AppThunk, TransactionState } from '#core/app/store.ts';
+import { type Failure, fail } from '#core/dialogs/failure.ts';
+import { showToast } from '#core/dialogs/toaster.ts';
+import { keepOfOrder, type Placement } from '#core/order/orderState.ts';
+import {
+  selectExerciseType,
+  selectOrder,
+  selectPhoneNumber,
+  selectSelection,
+} from '#core/order/selectOrder.ts';
+import { submitOrderRequest } from '#core/order/submitOrderRequest.ts';
+import { sendRequest, settings } from '#core/requests/client.ts';
+import { endpoints } from '#core/requests/endpoints.ts';
+import { line } from '#line';
+
+/** What a gateway says where the service behind it may have taken the order all the same. */
+const UNCLEAR_STATUSES = [408, 502, 504];
+
+/**
+ * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: from
+ * the first tap on the order is closed, and only a clear refusal opens it again.
+ */
+export const placeOrder =
+  ({ timeout }: { timeout?: number } = {}): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (state.order.placement.status !== 'open') return false;
+    const data = submitOrderRequest(sourcesOf(state));
+    dispatch(keepOfOrder({ placement: { status: 'sending' } }));
+
+    try {
+      const reply = await sendRequest({
+        method: 'POST',
+        url: endpoints.order,
+        data,
+        ...(timeout !== undefined && { timeout }),
+      });
+      if (reply.status !== 200) throw new RequestError(`Unclear answer (${reply.status})`, 'REQUEST_ERROR');
+      dispatch(keepOfOrder({ placement: readPlacement(reply.data) }));
+      dispatch(showToast({ messageType: 'successBox', message: 'BIB.message' }));
+      return true;
+    } catch (error) {
+      const isRefused = isRefusal(error);
+      dispatch(keepOfOrder({ placement: { status: isRefused ? 'open' : 'unknown' } }));
+      dispatch(fail(isRefused ? refusal() : UNKNOWN_OUTCOME));
+      return false;
+    }
+  };
+
+const sourcesOf = (state: TransactionState) => ({
+  ...state.order,
+  order: selectOrder(state),
+  selection: selectSelection(state),
+  phoneNumber: selectPhoneNumber(state),
+  exerciseType: selectExerciseType(state),
+});
+
+/** The service has taken the order with its answer, whatever that says. */
+function readPlacement(reply: unknown): Placement {
+  const placed = isRecord(reply) ? reply : {};
+  return {
+    status: 'placed',
+    uniqueOrderReferenceId: readText(placed.uniqueOrderReferenceId).trim(),
+    orders: readRows(placed.orders).map((order) => ({
+      uniqueOrderReferenceId: readText(order.uniqueOrderReferenceId).trim(),
+      prevUniqueOrderReferenceId: readText(order.prevUniqueOrderReferenceId).trim(),
+    })),
+  };
+}
+
+const isRefusal = (error: unknown) =>
+  error instanceof RequestError &&
+  error.status !== undefined &&
+  error.status >= 400 &&
+  !UNCLEAR_STATUSES.includes(error.status);
+
+/** Nobody knows whether the order was taken: the participant looks it up, and is not offered to place it again. */
+const UNKNOWN_OUTCOME: Failure = {
+  message: 'transaction.api.order.submit.REQUEST_TIMEOUT',
+  path: '/review',
+  instead: 'showOrders',
+};
+
+const refusal = (): Failure =>
+  line.startsAnewAfterRefusal && settings.usesProxy
+    ? { message: 'transaction.api.order.submit.REQUEST_ERROR', path: '/review', instead: 'startAnew' }
+    : { message: 'transaction.api.order.submit.failure', path: '/review' };

@@ -1,0 +1,3 @@
+import { mount } from '#core/app/lifecycle.tsx';
+
+await mount();

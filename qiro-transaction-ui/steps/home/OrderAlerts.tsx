@@ -1,0 +1,27 @@
+import { WarningAlert } from '#core/controls/WarningAlert.tsx';
+import { useData } from '#core/requests/resources.ts';
+import { t } from '#core/texts/index.ts';
+
+/** Tells of circumstances that limit what the participant can do now. */
+export function OrderAlerts() {
+  const preferences = useData('USER_PREFERENCE');
+  if (!preferences) return null;
+  const { blackoutEnabled, insiderEnabled } = preferences.circumstances;
+  const [year, month, day] = preferences.blackoutEnd ?? [];
+  return (
+    <>
+      {blackoutEnabled && (
+        <WarningAlert title={t('transaction.alert.blockout.title')}>
+          {t('transaction.alert.blockout.content', {
+            0: year ? `${month}/${day}/${year}` : t('common.status.notApplicable'),
+          })}
+        </WarningAlert>
+      )}
+      {insiderEnabled && (
+        <WarningAlert title={t('transaction.alert.insider.title')}>
+          {t('TransactionType.real.tooltipMsg.1')}
+        </WarningAlert>
+      )}
+    </>
+  );
+}

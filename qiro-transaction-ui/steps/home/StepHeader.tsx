@@ -1,0 +1,27 @@
+import { useLocation } from 'react-router';
+import { useAppSelector } from '#core/app/store.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { countSteps, stepAt } from '#core/steps/steps.ts';
+import { t } from '#core/texts/index.ts';
+import styles from './StepHeader.module.css';
+
+/** What the participant is doing, and how far it has come. */
+export function StepHeader() {
+  const name = stepAt(useLocation().pathname);
+  const state = useAppSelector(({ order }) => order);
+  const { productIdentifier, transactionType } = useOrder();
+  const { step, count } = countSteps(name, state, productIdentifier);
+
+  return (
+    <div className={styles.header}>
+      {transactionType === 'model' && <div className={styles.badge}>{t('transaction.RightRail.ME')}</div>}
+      {productIdentifier && name !== 'preferences' && (
+        <Heading priority={1} className={styles.product}>
+          {t.code(`${productIdentifier}.name`)}
+        </Heading>
+      )}
+      {name !== 'finish' && <div className={styles.step}>{t('common.chevron.step', { step, count })}</div>}
+    </div>
+  );
+}

@@ -1,0 +1,57 @@
+import { Analytics } from '@zek/adobe-analytics';
+import { useLocation } from 'react-router';
+import { postHostAnalytics } from '#core/analytics/analytics.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
+import { Toaster } from '#core/dialogs/Toaster.tsx';
+import { useClosures } from '#core/general/useClosures.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { useIsBusy } from '#core/requests/busy.ts';
+import { stepAt } from '#core/steps/steps.ts';
+import { line } from '#line';
+import { ClosureNotices } from './ClosureNotices.tsx';
+import { ContactFooter } from './ContactFooter.tsx';
+import { OrderAlerts } from './OrderAlerts.tsx';
+import { StepHeader } from './StepHeader.tsx';
+import { StepRoutes } from './StepRoutes.tsx';
+import { useFrameData } from './useFrameData.ts';
+import { useRefresh } from './useRefresh.ts';
+import styles from './WizardHome.module.css';
+
+/** The frame around every step: what bars a transaction, where the participant stands, and what went wrong. */
+export default function WizardHome() {
+  const frame = useFrameData();
+  const failure = useAppSelector((state) => state.failure);
+  const refresh = useRefresh(frame.reload);
+  const isBusy = useIsBusy();
+  const closures = useClosures();
+  const { productIdentifier } = useOrder();
+  const step = stepAt(useLocation().pathname);
+  const isCashSent = step === 'finish' && productIdentifier === 'GETCASH';
+
+  return (
+    <div className={styles.home} data-version={line.version}>
+      {isBusy && <FullScreenLoader />}
+      {(failure || frame.hasFailed) && <LoadFailure message={failure?.message} onRefresh={refresh} />}
+      <ClosureNotices closures={closures} />
+      {!failure && (
+        <div id="qirova-transaction-wizard-homepage">
+          <ModalWindow />
+          <Toaster />
+          {/* Hidden, not gone, while something is asked for again: the step keeps its state. */}
+          <section className={styles.content} hidden={!frame.isLoaded}>
+            <OrderAlerts />
+            <div className={styles.greyable} inert={closures.isClosed}>
+              <StepHeader />
+            </div>
+            <Analytics analyticsHandler={postHostAnalytics} />
+            {!(closures.isSwitchedOff && line.hidesStepsWhenSwitchedOff) && <StepRoutes />}
+            {!isCashSent && <ContactFooter />}
+          </section>
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,14 @@
+import { companySettings } from '#core/general/company.ts';
+import { joinRecords } from '#core/requests/joinRecords.ts';
+import { useResource } from '#core/requests/resources.ts';
+import { line } from '#line';
+
+/** What every step relies on. */
+export function useFrameData() {
+  const properties = useResource('PROPERTIES');
+  const participant = useResource('PARTICIPANT_SUMMARY');
+  const wTaxForm = useResource('W_TAX_FORM');
+  const company = useResource('COMPANY_SETTINGS', companySettings);
+  const platform = useResource(line.hasTransferForms ? 'PLATFORM_SETTINGS' : null);
+  return joinRecords(participant, company, platform, wTaxForm, properties);
+}

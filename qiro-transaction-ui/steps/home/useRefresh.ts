@@ -1,0 +1,21 @@
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { forgetFailure } from '#core/dialogs/failure.ts';
+import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/requests/phone.ts';
+import { useGo } from '#core/steps/useGo.ts';
+
+/** What the button below a failure does. */
+export function useRefresh(reload: () => void): () => void {
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  const failure = useAppSelector((state) => state.failure);
+  const isOpenOrder = useAppSelector(({ order }) => order.participantType === 'Modify');
+
+  return () => {
+    // The failure stays in view until the phone app has closed the wizard.
+    if (failure?.instead === 'showOrders') return closeHostModal(HOST_ROUTES.ORDERS);
+    if (failure?.instead === 'startAnew') return tellPhone('openModal', null);
+    reload();
+    dispatch(forgetFailure());
+    if (!isOpenOrder) go(failure?.path ?? '/');
+  };
+}

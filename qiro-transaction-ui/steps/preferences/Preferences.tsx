@@ -1,0 +1,102 @@
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { OptionRadio } from '#core/controls/OptionRadio.tsx';
+import { showMessage } from '#core/dialogs/showMessage.tsx';
+import { useClosures } from '#core/general/useClosures.ts';
+import { answer } from '#core/order/answer.ts';
+import type { Answers } from '#core/order/answers.ts';
+import { answered, completePhase } from '#core/order/orderState.ts';
+import { findMode, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
+import { useResource } from '#core/requests/resources.ts';
+import { StepFooter } from '#core/steps/StepFooter.tsx';
+import { useGo } from '#core/steps/useGo.ts';
+import { t } from '#core/texts/index.ts';
+import styles from './Preferences.module.css';
+
+/** The first step: a real transaction or a model, and of what. */
+export default function Preferences() {
+  const { data: preferences, error, reload } = useResource('USER_PREFERENCE');
+  const { transactionType = '', productIdentifier = '' } = useAppSelector(({ order }) => order.answers);
+  const { isClosed } = useClosures();
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  if (error) return <LoadFailure onRefresh={reload} />;
+
+  const products = findMode(preferences, transactionType)?.products ?? [];
+
+  const chooseMode = async (mode: string) => {
+    if (!(await dispatch(answer('transactionType', mode as Answers['transactionType'])))) return;
+    const offered = findMode(preferences, mode)?.products ?? [];
+    if (offered.length > 0 && (mode !== 'real' || offered.some(({ isOffered }) => isOffered))) return;
+    await dispatch(
+      showMessage({
+        title: t('button.preferences.error.excercise.title'),
+        content: t('transaction.no.excercise.data'),
+        submit: t('button.ok'),
+        submitType: 'button',
+      }),
+    );
+    dispatch(answered('transactionType', undefined));
+  };
+
+  const goOn = () => {
+    dispatch(completePhase('preferences'));
+    go('/details');
+  };
+
+  return (
+    <>
+      <Heading priority={3}>{t('transaction.preferences.title1')}</Heading>
+      <div className={styles.options} inert={isClosed}>
+        {preferences?.modes.map((entry) => (
+          <OptionRadio
+            key={entry.mode}
+            group="TransactionType"
+            value={entry.mode}
+            selectedValue={transactionType}
+            name={t.code(`transaction.${entry.mode}.name`)}
+            isDisabled={!isModeAllowed(entry, preferences)}
+            dataCollection={t.code(`data.collector.transactionType.radio.${entry.mode}`)}
+            onChoose={chooseMode}
+          >
+            {t.code(`transaction.${entry.mode}.description`)}
+          </OptionRadio>
+        ))}
+        {transactionType && (
+          <section className={styles.products}>
+            <Heading priority={3}>{t('transaction.preferences.title2')}</Heading>
+            {products.map((product) => {
+              const isChosen = product.code === productIdentifier;
+              const isDisabled = !isProductAllowed(product);
+              return (
+                <OptionRadio
+                  key={product.code}
+                  group="exerciseType"
+                  value={product.code}
+                  selectedValue={productIdentifier}
+                  name={t.code(`${product.code}.name`)}
+                  isDisabled={isDisabled}
+                  dataCollection={t.code(`data.collector.exerciseType.${product.code.toLowerCase()}`)}
+                  onChoose={(code) => dispatch(answer('productIdentifier', code))}
+                >
+                  {isDisabled !== isChosen &&
+                    (product.isOffered
+                      ? t.code(`${product.code}.tooltipMsg`)
+                      : t('transaction.manual.blackout.info'))}
+                </OptionRadio>
+              );
+            })}
+          </section>
+        )}
+      </div>
+      <StepFooter
+        step={1}
+        onNext={goOn}
+        isNextDisabled={!productIdentifier || isClosed}
+        dataCollection={t('data.collector.preference.next.button')}
+        productDetails={t.code(productIdentifier && `${productIdentifier}.name`)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openWizard } from '../testing/openWizard.tsx';
+
+const placeButton = page.getByRole('button', { name: 'Place Order' });
+const ORDERS = { url: '/activity/orders', reload: false };
+
+test('shares are sold step by step, and what was placed is not offered again', async () => {
+  const { phone, prepareSale, press } = await openWizard();
+  await prepareSale();
+  await expect.element(page.getByText('Net Proceeds').first()).toBeVisible();
+
+  const release = phone.hold('POST /order');
+  const button = placeButton.element();
+  (button as HTMLElement).click();
+  (button as HTMLElement).click();
+  await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
+  release();
+
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+  for (const route of ['/review', '/details', '/']) {
+    window.location.hash = route;
+    await expect.poll(() => window.location.hash).toBe('#/finish');
+  }
+  expect(phone.requestsTo('POST /order')).toHaveLength(1);
+  await press('Check Status');
+  expect(phone.messages.at(-1)).toEqual({ appName: 'transactionUI', action: 'closeModal', value: ORDERS });
+});
+
+test.each([
+  ['a lost answer', 'lost'],
+  ['a gateway in trouble', reply('Bad gateway', 502)],
+  ['an answer that says neither', reply(null, 202)],
+] as const)('after %s the participant looks the order up, and cannot place it again', async (_, answer) => {
+  const { phone, prepareSale, press } = await openWizard();
+  await prepareSale();
+  if (answer === 'lost') phone.lose('POST /order');
+  else phone.answer('POST /order', answer);
+  await placeButton.click();
+  await expect.element(page.getByText(/Please review the order here/)).toBeVisible();
+  await press('Refresh');
+  expect(phone.messages.at(-1)?.value).toEqual(ORDERS);
+  await expect.element(page.getByText(/Please review the order here/)).toBeVisible();
+  expect(phone.requestsTo('POST /order')).toHaveLength(1);
+});
+
+test('a refused order can be placed again', async () => {
+  const { phone, prepareSale, press } = await openWizard();
+  await prepareSale();
+  const accept = phone.answer('POST /order', reply('Not now', 500));
+  await placeButton.click();
+  await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
+  accept();
+  await press('Refresh');
+  await placeButton.click();
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+});
+
+test('an answer that says nothing still places the order', async () => {
+  const { phone, prepareSale } = await openWizard();
+  await prepareSale();
+  phone.answer('POST /order', reply(null));
+  await placeButton.click();
+  await expect.element(page.getByText('Order Number: N/A')).toBeVisible();
+});
+
+test('a change in a step that was left costs what was chosen after it, if the participant agrees', async () => {
+  const { prepareSale, press, pick } = await openWizard();
+  await prepareSale();
+  await press('Back');
+  await press('Back');
+  await pick('Payroll');
+  await press('Leave As Is');
+  await expect.element(page.getByRole('radio', { name: 'Check' })).toBeChecked();
+  await pick('Payroll');
+  await press('Make the Change');
+  await expect.element(page.getByRole('radio', { name: 'Payroll' })).toBeChecked();
+  await press('Next');
+  await expect
+    .element(page.getByLabelText('How do you want to pick which grants to sell?'))
+    .toHaveValue('default');
+});

@@ -1,0 +1,46 @@
+import { type StandInPhone, standIn } from '@zek/dev/testing';
+import { onTestFinished } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { readFlow } from '#core/app/flow.ts';
+import { transactionStore } from '#core/app/store.ts';
+import { TransactionApp } from '#core/app/TransactionApp.tsx';
+
+/** Opens the wizard at an address. `prepare` can change what the services answer to the first requests. */
+export async function openWizard(
+  route = '/',
+  participant: Parameters<typeof standIn>[0] = 'everything',
+  prepare: (phone: StandInPhone) => void = () => {},
+) {
+  const phone = standIn(participant);
+  prepare(phone);
+  window.location.hash = route;
+  const { unmount } = await render(<TransactionApp />);
+  onTestFinished(async () => {
+    await unmount();
+    readFlow('#/?FlowIdentifier=New');
+    window.location.hash = '';
+    transactionStore.clearStore();
+  });
+  return { phone, ...wizardActions };
+}
+
+/** What a participant does in the wizard, by what its controls are called. */
+const wizardActions = {
+  press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+  pick: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
+  select: (list: string, option: string) => page.getByLabelText(list).selectOptions(option),
+
+  /** Answers every step of a sale of all shares at the market price, up to the review. */
+  async prepareSale() {
+    const { pick, press, select } = wizardActions;
+    await pick('Start a transaction');
+    await pick('Sell Shares');
+    await press('Next');
+    await pick('Check');
+    await press('Next');
+    await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
+    await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    await press('Next');
+  },
+};
