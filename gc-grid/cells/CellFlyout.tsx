@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { getCellClassNames } from '../getCellClassNames.ts';
+import { useGrid } from '../grid/GridContext.ts';
+
+export interface CellFlyoutProps {
+  /** The cell's whole value, where it does not fit into the cell. */
+  children?: ReactNode;
+  index: number;
+  parentIndex: number;
+  isConnected: boolean;
+  isLastCell: boolean;
+}
+
+/** Shows over a cell, while it is pointed at or has the focus, what it has no room for. */
+export function CellFlyout({ children, index, parentIndex, isConnected, isLastCell }: CellFlyoutProps) {
+  const { labels, mark } = useGrid();
+  const part = (name: string) => mark(`${parentIndex}-${index}-flyout-${name}`);
+  return (
+    <div
+      className={getCellClassNames('flyout-wrapper', [], { connected: isConnected, 'last-cell': isLastCell })}
+      {...part('wrapper')}
+    >
+      {!isConnected && <div className="gc-grid-flyout-arrow-up" {...part('arrow-up')} />}
+      <div className="gc-grid-flyout-container" {...part('container')}>
+        <div className="gc-grid-flyout-text" {...part('text')}>
+          {isConnected ? <div className="data-cell-container">{labels.connectedGrants}</div> : children}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,104 @@
+import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { ACTIONS } from '../constants.ts';
+import type { GridSettings } from '../grid/GridContext.ts';
+import { applyRate, formatCellValue } from '../model/cellText.ts';
+import { type CellRenderer, type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
+import { reduceRecordsByKey } from '../model/totals.ts';
+import { type GridEntry, getContentRecords } from '../model/tree.ts';
+import { readTexts } from './readTexts.tsx';
+
+export type DownloadFormat = 'xls' | 'csv';
+
+export interface DownloadContext extends GridSettings {
+  columns: readonly GridColumn[];
+  entries: readonly GridEntry[];
+  isSimple: boolean;
+  childrenCount: number;
+  showTotal: boolean | 'bottom';
+  title: string;
+  filters: string;
+}
+
+/** One row of a download below the headings: a text across all columns, or a value for each. */
+export type DownloadRow =
+  { kind: 'group' | 'message'; text: string } | { kind: 'total' | 'content' | 'subtotal'; values: unknown[] };
+
+/** The rows of the grid, whether its groups are open or not, with their values as the screen writes them. */
+export function listRows(context: DownloadContext, format: DownloadFormat): DownloadRow[] {
+  const { columns, entries, labels, isSimple, childrenCount, showTotal, showSummary } = context;
+
+  const sums = (records: readonly GcGridRecord[], sum: 'total' | 'summary') =>
+    columns.map((column, position) => {
+      if (position === 0) return labels[sum] ?? '';
+      return column[sum] ? reduceRecordsByKey(column.key, records) : undefined;
+    });
+  const valuesOf = (record: GcGridRecord) =>
+    columns.map(({ key }) => {
+      const value = key === ACTIONS ? '...' : record[key];
+      return isRecord(value) ? value.name : value;
+    });
+  const contentRow = (record: GcGridRecord) => ({ kind: 'content' as const, values: valuesOf(record) });
+
+  const rows: DownloadRow[] = [];
+  if (showTotal && childrenCount > 1)
+    rows.push({ kind: 'total', values: sums(getContentRecords(entries), 'total') });
+  if (entries.length === 0) rows.push({ kind: 'message', text: labels.emptyRecords ?? '' });
+  for (const { record, groupId, rows: children = [] } of entries) {
+    if (isSimple || groupId === undefined) {
+      rows.push(contentRow(record));
+      continue;
+    }
+    const message = record.childrenOverrideMessage;
+    rows.push({ kind: 'group', text: String(record.name ?? '') });
+    if (message) rows.push({ kind: 'message', text: String(message) });
+    else rows.push(...children.map(contentRow));
+    if (showSummary && children.length > 1)
+      rows.push({ kind: 'subtotal', values: sums(children, 'summary') });
+  }
+  return writeValues(rows, context, format);
+}
+
+/** Puts in the place of each value what its column's renderer shows of it, or how its column writes it. */
+function writeValues(rows: DownloadRow[], context: DownloadContext, format: DownloadFormat): DownloadRow[] {
+  const { columns, exchangeRate } = context;
+  const elements: ReactNode[] = [];
+  const settle: ((texts: readonly string[]) => void)[] = [];
+  const draw = (element: ReactNode, take: (text: string) => void) => {
+    const place = elements.push(element) - 1;
+    settle.push((texts) => take(texts[place] ?? ''));
+  };
+
+  const nameRenderer = [columns[0]?.headerRowRenderer, columns[0]?.headerNameRenderer].find(isRenderer);
+  for (const row of rows) {
+    if (!('values' in row)) {
+      if (row.kind === 'group' && nameRenderer)
+        draw(cloneElement(nameRenderer, {}, row.text), (text) => Object.assign(row, { text }));
+      continue;
+    }
+    for (const [position, column] of columns.entries()) {
+      const value = row.values[position];
+      if (value === null || value === undefined) continue;
+      const { renderer, key, currencyApplied } = column;
+      if (!isRenderer(renderer)) {
+        row.values[position] = formatCellValue(value, { ...context, ...column });
+        continue;
+      }
+      const content = currencyApplied ? applyRate(value, exchangeRate) : value;
+      draw(
+        cloneElement(
+          renderer,
+          { ...context, isDownload: format, key, currencyApplied },
+          content as ReactNode,
+        ),
+        (text) => {
+          row.values[position] = text;
+        },
+      );
+    }
+  }
+  const texts = readTexts(elements);
+  for (const take of settle) take(texts);
+  return rows;
+}
+
+const isRenderer = (renderer: unknown): renderer is CellRenderer => isValidElement(renderer);

@@ -1,0 +1,198 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import BetaGrid from '../beta.tsx';
+import GcGrid, { DefaultCell, type DownloadGetter, type GcGridColumn } from '../index.tsx';
+
+const columns: GcGridColumn[] = [
+  { key: 'name', name: 'Grant', width: 120 },
+  { key: 'amount', name: 'Amount', width: 100, total: true, summary: true, decimals: '2' },
+];
+const row = (id: number, amount: unknown = id * 10) => ({ id, name: `RSU-${id}`, amount });
+const groups = [
+  { uniqueRowId: 'a', name: 'Stock', children: [row(2), row(1), row(3, -1)] },
+  { uniqueRowId: 'b', name: 'Options', childrenOverrideMessage: 'Not now', children: [row(4), row(5)] },
+];
+const required = { columns, recordUniqueField: 'id', uniqueGridClass: 'grants' };
+
+const linesOf = (selector: string) =>
+  Array.from(document.querySelectorAll(selector), (line) =>
+    Array.from(line.children, ({ textContent }) => textContent?.trim()).join('|'),
+  );
+const rowTexts = () => linesOf('.gc-grid-content-row');
+
+test('groups open and close, one by one and all together, and sum up what they hold', async () => {
+  const onExpandChanged = vi.fn();
+  const screen = await render(
+    <GcGrid
+      {...required}
+      records={groups}
+      showTotal
+      showSummary
+      expandToggle
+      onExpandChanged={onExpandChanged}
+    />,
+  );
+  expect(rowTexts()).toEqual([]);
+  expect(linesOf('.gc-grid-total-row')).toEqual(['|120.00']);
+
+  await screen.getByRole('button', { name: 'Stock' }).click();
+  expect(rowTexts()).toEqual(['RSU-2|20.00', 'RSU-1|10.00', 'RSU-3|TBD']);
+  expect(linesOf('.gc-grid-subtotal-row')).toEqual(['|30.00|Subtotal']);
+  expect(onExpandChanged).toHaveBeenLastCalledWith(['a']);
+
+  await screen.getByText('Expand All').click();
+  await expect.element(screen.getByText('Not now')).toBeVisible();
+  expect(rowTexts()).toHaveLength(3);
+  await screen.getByText('Collapse All').click();
+  expect(rowTexts()).toEqual([]);
+  expect(onExpandChanged).toHaveBeenLastCalledWith([]);
+});
+
+test('what the participant sorted and opened outlives equal data, and gives way to new ones', async () => {
+  const draw = (amount: number) => (
+    <GcGrid
+      {...required}
+      columns={columns.map((column) => ({ ...column }))}
+      records={[{ uniqueRowId: 'a', name: 'Stock', children: [row(1, amount), row(2)] }]}
+      sorting={{ col: 'name', dir: 1 }}
+      defaultOpenedIds={['*']}
+    />
+  );
+  const screen = await render(draw(10));
+  await screen.getByRole('columnheader', { name: 'Grant' }).click();
+  expect(rowTexts()).toEqual(['RSU-2|20.00', 'RSU-1|10.00']);
+  await screen.rerender(draw(10));
+  expect(rowTexts()).toEqual(['RSU-2|20.00', 'RSU-1|10.00']);
+  await expect
+    .element(screen.getByRole('columnheader', { name: 'Grant' }))
+    .toHaveAttribute('aria-sort', 'descending');
+
+  await screen.rerender(draw(11));
+  expect(rowTexts()).toEqual(['RSU-1|11.00', 'RSU-2|20.00']);
+});
+
+test('rows follow the currency and their values in both builds', async () => {
+  const money: GcGridColumn[] = [
+    {
+      key: 'amount',
+      name: 'Value',
+      width: 100,
+      currencyApplied: true,
+      renderer: <DefaultCell decimals="2" />,
+    },
+  ];
+  for (const Grid of [GcGrid, BetaGrid]) {
+    const screen = await render(<Grid {...required} columns={money} records={[row(1)]} exchangeRate={2} />);
+    expect(rowTexts()).toEqual(['20.00']);
+    await screen.rerender(
+      <Grid {...required} columns={money} records={[row(1, 11)]} exchangeRate={3} currencyCode="JPY" />,
+    );
+    expect(rowTexts()).toEqual(['33']);
+    await expect.element(screen.getByText('Value (JPY)')).toBeVisible();
+    await screen.unmount();
+  }
+});
+
+test('a value that is too long for its cell shows whole while the cell has the focus', async () => {
+  const name = 'A name that no column of this grid has the room for';
+  const screen = await render(<GcGrid {...required} records={[{ ...row(1), name }, row(2)]} />);
+  const flyout = screen.container.querySelector('.gc-grid-flyout-text');
+  expect(flyout?.textContent).toBe(name);
+  expect(getComputedStyle(flyout as Element).visibility).toBe('hidden');
+  flyout?.closest<HTMLElement>('.gc-grid-data-cell')?.focus();
+  expect(getComputedStyle(flyout as Element).visibility).toBe('visible');
+});
+
+test('a link from a record can run no script', async () => {
+  const records = [{ id: 1, name: { name: 'Grant', link: 'javascript:alert(1)' } }];
+  const screen = await render(
+    <GcGrid
+      {...required}
+      columns={[{ key: 'name', name: 'Grant', width: 100, link: true }]}
+      records={records}
+    />,
+  );
+  expect(screen.container.querySelector('a')?.href).not.toContain('javascript');
+});
+
+test('the menu of a row says which entry of which record was chosen', async () => {
+  const handler = vi.fn();
+  const view = { id: 'view', name: 'View', link: '#view' };
+  const records = [{ ...row(1), actions: [view] }, row(2)];
+  const withMenu = [...columns, { key: 'actions', name: 'Actions', width: 80, handler }];
+  const screen = await render(<GcGrid {...required} columns={withMenu} records={records} />);
+  await screen.getByRole('button', { name: 'Actions' }).click();
+  await screen.getByText('View').click();
+  expect(handler).toHaveBeenCalledWith(expect.anything(), { record: records[0], action: view });
+  await expect.element(screen.getByText('View')).not.toBeInTheDocument();
+});
+
+test('thousands of rows are drawn as they come into view', async () => {
+  const records = Array.from({ length: 5_000 }, (_, index) => row(index + 1));
+  const grid = (scrollTo?: string) => (
+    <GcGrid {...required} records={records} maxContentHeight={200} scrollTo={scrollTo} />
+  );
+  const screen = await render(grid());
+  await expect.poll(() => rowTexts().length).toBeGreaterThan(0);
+  expect(rowTexts().length).toBeLessThan(500);
+  await screen.rerender(grid(' 4321 '));
+  await expect.element(screen.getByText('RSU-4321')).toBeInViewport();
+});
+
+test('a page that leaves out what the grid needs is told so', async () => {
+  const wrong = { ...required, records: undefined, uniqueGridClass: 5 } as unknown as Parameters<
+    typeof GcGrid
+  >[0];
+  const screen = await render(<GcGrid {...wrong} />);
+  await expect
+    .element(screen.getByText('— no "records" prop provided or invalid type, array of objects expected'))
+    .toBeVisible();
+  await expect.element(screen.getByText(/no "uniqueGridClass" prop/)).toBeVisible();
+});
+
+test('downloads hold what the screen shows, with all groups open', async () => {
+  let get: DownloadGetter = () => {};
+  const screen = await render(
+    <GcGrid
+      {...required}
+      records={groups}
+      showTotal="bottom"
+      showSummary
+      sorting={{ col: 'name', dir: 1 }}
+      onDownload={(_, getter) => {
+        get = getter;
+      }}
+    />,
+  );
+  const answer = vi.fn();
+  get({ format: 'csv', title: 'My "grants"' }, answer);
+  expect(answer).toHaveBeenLastCalledWith(
+    null,
+    [
+      '"MY ""GRANTS""",,',
+      '"Grant","Amount"',
+      '"Total","120.00"',
+      '"Stock",,',
+      '"RSU-1","10.00"',
+      '"RSU-2","20.00"',
+      '"RSU-3","TBD"',
+      '"Subtotal","30.00"',
+      '"Options",,',
+      '"Not now",,',
+      '"Subtotal","90.00"',
+    ].join('\r\n'),
+  );
+
+  get({ format: 'xls', filters: 'Open' }, answer);
+  const [, sheet] = answer.mock.lastCall ?? [];
+  await screen.rerender(
+    <table>
+      <tbody>{sheet}</tbody>
+    </table>,
+  );
+  expect(linesOf('tr').slice(0, 5)).toEqual(['Open', 'Grant|Amount', 'Total|120.00', 'Stock', 'RSU-1|10.00']);
+
+  get({ format: 'pdf' }, answer);
+  expect(answer).toHaveBeenLastCalledWith('format unsupported or absent.');
+  expect(answer).toHaveBeenCalledTimes(3);
+});

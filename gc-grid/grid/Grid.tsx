@@ -1,0 +1,189 @@
+import {
+  type ReactNode,
+  type UIEventHandler,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import type { GridBuild } from '../build.ts';
+import { BORDERS_WIDTH } from '../constants.ts';
+import { type DownloadCallback, type DownloadRequest, renderDownload } from '../download/renderDownload.ts';
+import { getCellClassNames } from '../getCellClassNames.ts';
+import { ColumnRow } from '../header/ColumnRow.tsx';
+import { groupColumns, measureColumns, sumWidths } from '../model/columns.ts';
+import type { GcGridColumn, GcGridRecord } from '../model/record.ts';
+import { type SortingEntry, sortBy, sortEntries } from '../model/sorting.ts';
+import { countChildren, flattenTree, type GroupId } from '../model/tree.ts';
+import { ContentContainer } from '../rows/ContentContainer.tsx';
+import { TotalRow } from '../rows/TotalRow.tsx';
+import { defaultSettings, GridContext, type GridSettings } from './GridContext.ts';
+import { findWrongProps, GridPropsNotice } from './GridPropsNotice.tsx';
+import { GroupToggleBar } from './GroupToggleBar.tsx';
+import { TABLE } from './roles.ts';
+import { getScrollbarWidth } from './scrollbarWidth.ts';
+import { useExpanded } from './useExpanded.ts';
+import { useSame, useSetUp } from './useSetUp.ts';
+import { useWidths } from './useWidths.ts';
+
+export interface GcGridProps extends Partial<Omit<GridSettings, 'build'>> {
+  columns: readonly GcGridColumn[];
+  records: readonly GcGridRecord[];
+  recordUniqueField: string;
+  /** A class of the grid's own, by which the page and tests find it. */
+  uniqueGridClass: string;
+  /** Groups that are open at first: their ids, "*" for all, or a number for the first that holds records. */
+  defaultOpenedIds?: readonly (string | number)[];
+  /** Hides the grid. */
+  disabled?: boolean;
+  expandToggle?: boolean | 'totalsOnly';
+  /** Rows scroll within this height; 0 for none. */
+  maxContentHeight?: number;
+  onDownload?: (gridClass: string, getter: DownloadGetter) => void;
+  onExpandChanged?: (ids: GroupId[]) => void;
+  onScroll?: UIEventHandler;
+  preloader?: ReactNode;
+  showTotal?: boolean | 'bottom';
+  sorting?: SortingEntry | readonly SortingEntry[];
+  /** The title of a download that is asked for without one. */
+  title?: string;
+}
+
+export type DownloadGetter = (request: DownloadRequest, callback: DownloadCallback) => void;
+
+const NONE: readonly never[] = [];
+
+/** A table of records and groups of records: sorted, summed up, opened and closed, and written for downloads. */
+export function Grid(props: GcGridProps & { build: GridBuild }) {
+  return findWrongProps(props).length > 0 ? <GridPropsNotice {...props} /> : <GridOfRecords {...props} />;
+}
+
+function GridOfRecords({
+  build,
+  columns,
+  records,
+  defaultOpenedIds = NONE,
+  disabled = false,
+  expandToggle = false,
+  maxContentHeight = 0,
+  onDownload,
+  onExpandChanged,
+  onScroll,
+  preloader,
+  showTotal = false,
+  sorting: givenSorting = NONE,
+  title = '',
+  ...given
+}: GcGridProps & { build: GridBuild }) {
+  const settings = useSame({ ...defaultSettings, ...withoutMissing(given), build });
+  const { headerRowColumns, forceSimpleGrid, staticColumnsOnLeft, uniqueGridClass, qaLocator } = settings;
+  const element = useRef<HTMLDivElement>(null);
+
+  const columnsSetUp = useSetUp(columns);
+  const setUp = useSetUp(columns, records);
+  const [{ sorting, ...sorted }, setSorted] = useState({ setUp, sorting: toList(givenSorting) });
+  if (sorted.setUp !== setUp) setSorted({ setUp, sorting: toList(givenSorting) });
+
+  const tree = useMemo(() => flattenTree(records, headerRowColumns), [records, headerRowColumns]);
+  const entries = useMemo(() => sortEntries(tree, sorting, columns), [tree, sorting, columns]);
+  const isSimple = tree[0]?.groupId === undefined;
+  const childrenCount = countChildren(tree, isSimple || headerRowColumns);
+  const groups = useExpanded(tree, setUp, defaultOpenedIds, onExpandChanged);
+
+  const widths = useWidths(element, columnsSetUp);
+  const scrollbar = maxContentHeight > 0 ? getScrollbarWidth() + BORDERS_WIDTH : 0;
+  const available = (widths?.available ?? 0) - scrollbar;
+  const header = useMemo(
+    () => measureColumns(groupColumns(columns), available, staticColumnsOnLeft),
+    [columns, available, staticColumnsOnLeft],
+  );
+  const drawn = useMemo(() => header.flatMap((entry) => entry.columns), [header]);
+  const gridWidth = sumWidths(drawn) + scrollbar;
+  const isWide = widths !== undefined && gridWidth > widths.parent;
+  const [hadRecords, setHadRecords] = useState(records.length > 0);
+  if (!hadRecords && records.length > 0) setHadRecords(true);
+  const isReady = widths !== undefined && hadRecords;
+
+  const getDownload = useEffectEvent<DownloadGetter>((request, callback) =>
+    renderDownload(
+      { ...settings, title, showTotal, columns: drawn, entries, isSimple, childrenCount },
+      request,
+      callback,
+    ),
+  );
+  const register = useEffectEvent(() => {
+    onDownload?.(uniqueGridClass, (request, callback) => getDownload(request, callback));
+  });
+  useEffect(() => register(), []);
+
+  const totalRow = showTotal && (childrenCount > 1 || headerRowColumns) && (
+    <TotalRow columns={drawn} entries={entries} isTotalAtTheBottom={showTotal === 'bottom'} />
+  );
+  return (
+    <GridContext value={settings}>
+      <div
+        className={`gc-grid-outer-wrapper${widths && maxContentHeight > 0 ? ' gc-grid-outer-wrapper--narrow' : ''}`}
+      >
+        {isReady && expandToggle && !forceSimpleGrid && !isSimple && (
+          <GroupToggleBar
+            areAllOpen={groups.expanded.size === entries.length}
+            areAllClosed={groups.expanded.size === 0}
+            onExpandAll={groups.expandAll}
+            onCollapseAll={groups.collapseAll}
+            totalRows={childrenCount}
+            totalsOnly={expandToggle === 'totalsOnly'}
+          />
+        )}
+        <div
+          ref={element}
+          {...TABLE}
+          className={getCellClassNames('', [uniqueGridClass], { empty: !isReady, hidden: disabled })}
+          style={{
+            ...(isReady && maxContentHeight > 0 && !isWide && { width: gridWidth }),
+            overflowX: isWide ? 'auto' : 'hidden',
+          }}
+          data-version={build.version}
+          {...(onDownload && { 'data-download': uniqueGridClass })}
+        >
+          {isReady ? (
+            <div
+              className="gc-grid-wrapper"
+              style={{ width: gridWidth }}
+              onScroll={onScroll}
+              {...{ [qaLocator]: `${uniqueGridClass}-wrapper` }}
+            >
+              <ColumnRow
+                header={header}
+                sorting={sorting}
+                onSort={(key) => setSorted({ setUp, sorting: sortBy(key, sorting) })}
+              />
+              {showTotal !== 'bottom' && totalRow}
+              <ContentContainer
+                entries={entries}
+                columns={drawn}
+                expanded={groups.expanded}
+                toggleExpand={groups.toggleExpand}
+                style={
+                  maxContentHeight > 0
+                    ? { height: maxContentHeight, overflowX: 'hidden', overflowY: 'auto' }
+                    : {}
+                }
+              />
+              {showTotal === 'bottom' && totalRow}
+            </div>
+          ) : (
+            preloader
+          )}
+        </div>
+      </div>
+    </GridContext>
+  );
+}
+
+/** Properties that are given as undefined count as not given. */
+const withoutMissing = <Props extends object>(props: Props): Props =>
+  Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined)) as Props;
+
+const toList = (sorting: SortingEntry | readonly SortingEntry[]): readonly SortingEntry[] =>
+  'col' in sorting ? [sorting] : sorting;

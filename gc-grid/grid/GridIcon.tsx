@@ -1,0 +1,30 @@
+import { QA_LOCATOR } from '../constants.ts';
+
+export interface GridIconProps {
+  /** The part of the symbol's id after "kol-icon-"; the page provides the symbols. */
+  name: string;
+  className?: string;
+  qaLocator?: string;
+  qaString?: string;
+}
+
+/** A symbol. What it stands for is said by what is around it. */
+export function GridIcon({
+  name,
+  className = '',
+  qaLocator = QA_LOCATOR,
+  qaString = 'default',
+  ...rest
+}: GridIconProps) {
+  return (
+    <svg
+      aria-hidden="true"
+      focusable="false"
+      className={`kol-icon-${name} ${className}`.trim()}
+      {...{ [qaLocator]: `${qaString}-kol-icon-${name}` }}
+      {...rest}
+    >
+      <use href={`#kol-icon-${name}`} />
+    </svg>
+  );
+}

@@ -1,0 +1,20 @@
+import type { KeyboardEvent } from 'react';
+
+// The grid is a table to screen readers. Its parts are plain elements, because tables lay out otherwise.
+export const TABLE = { role: 'table' } as const;
+export const ROW = { role: 'row' } as const;
+export const HEADER = { role: 'columnheader' } as const;
+export const CELL = { role: 'cell' } as const;
+
+/** Makes a plain element work by a tap and by Enter. */
+export const pressable = (press: () => void) => ({
+  tabIndex: 0,
+  onClick: press,
+  onKeyDown: ({ key }: KeyboardEvent) => {
+    if (key === 'Enter') press();
+  },
+});
+
+/** The same for one that opens something, which screen readers call a button. */
+export const opener = (label: string, isOpen: boolean, press: () => void) =>
+  ({ role: 'button', 'aria-label': label, 'aria-expanded': isOpen, ...pressable(press) }) as const;

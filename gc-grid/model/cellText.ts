@@ -1,0 +1,37 @@
+import { formatDateToLocale, formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { DEFAULT_CURRENCY, DEFAULT_LABELS, DEFAULT_LOCALE, type GridLabels, TBD } from '../constants.ts';
+import type { CellOptions } from './record.ts';
+
+export interface CellFormat extends Pick<CellOptions, 'decimals' | 'date'> {
+  currencyApplied?: boolean;
+  currencyCode?: string;
+  locale?: string;
+  labels?: GridLabels;
+}
+
+/** A number with what may follow it, such as a unit, but not the start of one such as "1,234.50". */
+const LEADING_NUMBER = /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)(?![\d.,])/i;
+
+/** The value as it is written in a cell; what is neither number nor date comes back as it is. */
+export function formatCellValue(
+  value: unknown,
+  { decimals = '', date, currencyApplied, currencyCode, locale, labels = DEFAULT_LABELS }: CellFormat,
+): unknown {
+  if (date) return formatDateToLocale(value, locale ?? DEFAULT_LOCALE);
+  if (String(decimals) === '') return value;
+  const amount = typeof value === 'number' ? value : Number(LEADING_NUMBER.exec(String(value))?.[1]);
+  if (Number.isNaN(amount)) return value;
+  if (amount === TBD) return labels.tbd ?? '';
+  return formatNumberToCurrency(
+    amount,
+    currencyApplied ? (currencyCode ?? DEFAULT_CURRENCY) : DEFAULT_CURRENCY,
+    decimals,
+  );
+}
+
+/** An amount in the grid's currency. An unknown one stays unknown. */
+export function applyRate(value: unknown, exchangeRate: number): unknown {
+  const isNumber = typeof value === 'string' ? value.trim() !== '' : typeof value === 'number';
+  const amount = isNumber ? Number(value) : Number.NaN;
+  return Number.isFinite(amount) && amount !== TBD ? amount * exchangeRate : value;
+}

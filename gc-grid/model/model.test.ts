@@ -1,0 +1,186 @@
+import { describe, expect, test } from 'vitest';
+import { betaBuild, currentBuild } from '../build.ts';
+import { applyRate, formatCellValue } from './cellText.ts';
+import { groupColumns, headerText, measureColumns } from './columns.ts';
+import { isDeepEqual } from './isDeepEqual.ts';
+import { sortBy, sortEntries } from './sorting.ts';
+import { reduceRecordsByKey } from './totals.ts';
+import {
+  countChildren,
+  findConnectedPairs,
+  flattenTree,
+  getContentRecords,
+  groupsBelow,
+  groupsOpenedFirst,
+} from './tree.ts';
+
+const rows = [{ id: 1 }, { id: 2 }];
+const tree = [
+  { uniqueRowId: 'g1', amount: 99, children: [{ uniqueRowId: 'g2', children: rows }] },
+  { uniqueRowId: 'g3' },
+];
+
+describe('a tree of records', () => {
+  test('becomes a list in which groups stand before what they hold', () => {
+    const entries = flattenTree(tree, false);
+    expect(entries.map(({ groupId, parentId, level }) => [groupId, parentId, level])).toEqual([
+      ['g1', null, 0],
+      ['g2', 'g1', 1],
+    ]);
+    expect(flattenTree(tree, true).map(({ groupId }) => groupId)).toEqual(['g1', 'g2', 'g3']);
+    expect(countChildren(entries, false)).toBe(2);
+    expect(getContentRecords(entries)).toEqual(rows);
+    expect(groupsBelow('g1', entries)).toEqual(['g2']);
+  });
+
+  test.each([
+    [['*'], ['g1', 'g2']],
+    [[0], ['g2', 'g1']],
+    [['g2'], ['g2', 'g1']],
+    [['unknown'], []],
+    [[], []],
+  ])('opens %j as %j', (wanted, opened) => {
+    expect(groupsOpenedFirst(wanted, flattenTree(tree, false))).toEqual(opened);
+  });
+
+  test('knows who is connected with whom, in each build by its own field', () => {
+    const records = [
+      { id: 'a' },
+      { id: 'b', linkId: 'a' },
+      { id: 'c', connected: ' a ' },
+      { id: 'd', linkId: 'x' },
+    ];
+    expect([...findConnectedPairs(records, 'id', currentBuild)]).toEqual([
+      ['a', 'b'],
+      ['b', 'a'],
+    ]);
+    expect([...findConnectedPairs(records, 'id', betaBuild)]).toEqual([
+      ['a', 'c'],
+      ['c', 'a'],
+    ]);
+  });
+});
+
+test.each([
+  [
+    'numbers and numeric texts, the unknown between them',
+    [10, '2', undefined, -1, -5],
+    [-5, undefined, -1, '2', 10],
+  ],
+  ['dates by time', [[2019, 3, 13], [2018, 12, 1], null], [null, [2018, 12, 1], [2019, 3, 13]]],
+  [
+    'texts by their letters',
+    ['b', 'RSU-5', 'Option 2', 'B', 'Option 10'],
+    ['B', 'Option 10', 'Option 2', 'RSU-5', 'b'],
+  ],
+  ['amounts around a masked one', [3, '***', 1, 2], [1, 2, 3, '***']],
+  [
+    'links by their names',
+    [
+      { name: '10', link: '' },
+      { name: '9', link: '' },
+    ],
+    [
+      { name: '9', link: '' },
+      { name: '10', link: '' },
+    ],
+  ],
+])('sorting orders %s', (_, values, sorted) => {
+  const entries = flattenTree(Object.freeze(values.map((value) => Object.freeze({ value }))), false);
+  const columns = [{ key: 'value', name: 'Value' }];
+  const result = sortEntries(entries, [{ col: 'value', dir: 1 }], columns);
+  expect(result.map(({ record }) => record.value)).toEqual(sorted);
+});
+
+test('a group sorts its own records, by its column rules and then by the next column', () => {
+  const children = Object.freeze([
+    { id: 1, name: 'long', rank: 1 },
+    { id: 2, name: 'b', rank: 1 },
+    { id: 3, name: 'a', rank: 2 },
+  ]);
+  const columns = [
+    { key: 'name', name: 'Name', sortFormatter: (name: unknown) => String(name).length },
+    { key: 'rank', name: 'Rank', sort: (one: unknown, other: unknown) => Number(other) - Number(one) },
+  ];
+  const sorting = [
+    { col: 'name', dir: 1 },
+    { col: 'rank', dir: 1 },
+  ];
+  const [group] = sortEntries(flattenTree([{ uniqueRowId: 'g', children }], false), sorting, columns);
+  expect(group?.rows?.map(({ id }) => id)).toEqual([3, 2, 1]);
+});
+
+test('a press on a heading turns the main column round, or makes another one the main one', () => {
+  const sorting = [
+    { col: 'a', dir: 1 },
+    { col: 'b', dir: -1 },
+  ];
+  expect(sortBy('a', sorting)).toEqual([{ col: 'a', dir: -1 }, sorting[1]]);
+  expect(sortBy('b', sorting)).toEqual([sorting[1], sorting[0]]);
+  expect(sortBy('c', sorting)).toEqual([{ col: 'c', dir: 1 }, ...sorting]);
+});
+
+test('sums count what is known, and are masked where one amount is', () => {
+  const records = [10, '5', -1, null, 'abc'].map((amount) => ({ amount }));
+  expect(reduceRecordsByKey('amount', records)).toBe(15);
+  expect(reduceRecordsByKey('amount', [...records, { amount: '$***' }])).toBe('$***');
+});
+
+test('columns share the width that is left, in the order of their headings', () => {
+  const columns = [
+    { key: 'a', name: 'A', width: '100px' },
+    { key: 'b', name: 'B', width: 150 },
+    { key: 'c', name: 'C' },
+    { key: 'd', name: 'D', hidden: true },
+    { key: 'both', name: 'Both', combine: ['a', 'c', 'd'] },
+  ];
+  const header = groupColumns(columns);
+  expect(header.map(({ heading, columns }) => [heading?.name, columns.map(({ key }) => key)])).toEqual([
+    ['Both', ['a', 'c']],
+    [undefined, ['b']],
+  ]);
+  const measured = measureColumns(header, 500, 2).flatMap((entry) => entry.columns);
+  expect(measured.map(({ key, width, left, locked }) => [key, width, left, locked])).toEqual([
+    ['a', 100, 0, true],
+    ['c', 249, 100, true],
+    ['b', 150, 349, false],
+  ]);
+  expect(measureColumns(header, 300, 0)[0]?.columns[1]?.width).toBe(76);
+});
+
+test('the heading of amounts names their currency and price', () => {
+  const settings = { currencyCode: 'EUR', exchangeRate: 2, currentStockPrice: 12.5 };
+  const column = { key: 'a', name: 'Market Price', currencyApplied: true };
+  expect(headerText(column, settings)).toBe('Market Price @25.00 (EUR)');
+  expect(headerText(column, { ...settings, currentStockPrice: false })).toBe('Market Price (EUR)');
+});
+
+test.each([
+  [-1, 'TBD'],
+  [-1.5, '-1.50'],
+  ['***', '***'],
+  ['1,234.50', '1,234.50'],
+  ['12 shares', '12.00'],
+  [1234.5, '1,234.50'],
+])('the amount %j reads %j', (value, text) => {
+  expect(formatCellValue(value, { decimals: '2' })).toBe(text);
+});
+
+test('an unknown amount stays unknown in every currency', () => {
+  expect([-1, '-1', 10, '10', '', '***', null].map((value) => applyRate(value, 1.5))).toEqual([
+    -1,
+    '-1',
+    15,
+    15,
+    '',
+    '***',
+    null,
+  ]);
+});
+
+test('equal data are recognised whatever functions and elements come with them', () => {
+  const data = () => ({ list: [{ a: 1 }], press: () => {}, element: { $$typeof: 1, props: Math.random() } });
+  expect(isDeepEqual(data(), data())).toBe(true);
+  expect(isDeepEqual({ ...data(), list: [{ a: 2 }] }, data())).toBe(false);
+  expect(isDeepEqual({ a: undefined }, {})).toBe(true);
+});

@@ -1,0 +1,102 @@
+import { readCalendarDay } from '@zek/responsive-common-ui/format';
+import { TBD } from '../constants.ts';
+import { type GcGridColumn, type GcGridRecord, isRecord } from './record.ts';
+import type { GridEntry } from './tree.ts';
+
+/** A column that the grid is sorted by; `dir` is 1 upwards, -1 downwards and 0 not at all. */
+export interface SortingEntry {
+  col: string;
+  dir: number;
+}
+
+export const isSorted = ([main]: readonly SortingEntry[]): boolean => Boolean(main?.col && main.dir);
+
+/**
+ * The sorting after a press on a column's heading. The main column turns round; another one becomes the main
+ * one, in the direction that it had before or else in the main one's.
+ */
+export function sortBy(col: string, sorting: readonly SortingEntry[]): readonly SortingEntry[] {
+  const [main] = sorting;
+  const others = sorting.filter((entry) => entry.col !== col);
+  if (main?.col === col) return [{ col, dir: -main.dir }, ...others];
+  return [sorting.find((entry) => entry.col === col) ?? { col, dir: main?.dir ?? 1 }, ...others];
+}
+
+/** The places of the kinds of values among each other, in upward order. */
+const KIND = { number: 0, date: 1, text: 2, other: 3 } as const;
+
+/** What a value is sorted by: its kind, and its place in it. */
+type SortKey = readonly [kind: number, place: number | string];
+
+/** Numbers, dates and texts sort among themselves. What is missing has the place of an unknown amount. */
+function toSortKey(value: unknown): SortKey {
+  if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
+  if (typeof value === 'number' && !Number.isNaN(value)) return [KIND.number, value];
+  if (!value) return [KIND.number, TBD];
+  if (typeof value === 'string' && value.trim() && !Number.isNaN(Number(value)))
+    return [KIND.number, Number(value)];
+  const day = readCalendarDay(value);
+  if (day) return [KIND.date, value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2])];
+  return typeof value === 'string' ? [KIND.text, value] : [KIND.other, 0];
+}
+
+function compareKeys([kind, place]: SortKey, [otherKind, otherPlace]: SortKey): number {
+  if (kind !== otherKind) return kind - otherKind;
+  if (place === otherPlace) return 0;
+  return place > otherPlace ? 1 : -1;
+}
+
+type Compare = (one: number, other: number) => number;
+
+/** Compares records by their positions in the list, whose values are read only once. */
+function compareBy(
+  { col, dir }: SortingEntry,
+  records: readonly GcGridRecord[],
+  columns: readonly GcGridColumn[],
+): Compare {
+  const { sort, sortFormatter } = columns.find(({ key }) => key === col) ?? {};
+  const values = records.map((record) => (sortFormatter?.(record[col]) || record[col]) as unknown);
+  if (sort) return (one, other) => sort(values[one], values[other], dir) || 0;
+  const keys = values.map(toSortKey);
+  return (one, other) => dir * compareKeys(keys[one] as SortKey, keys[other] as SortKey);
+}
+
+/** The order of the records, as positions in the list. Records that are alike keep their order. */
+function orderOf(
+  records: readonly GcGridRecord[],
+  sorting: readonly SortingEntry[],
+  columns: readonly GcGridColumn[],
+): number[] {
+  const compares = sorting
+    .filter(({ col, dir }) => col && dir)
+    .map((entry) => compareBy(entry, records, columns));
+  return records
+    .map((_, position) => position)
+    .sort((one, other) => {
+      for (const compare of compares) {
+        const result = compare(one, other);
+        if (result) return result;
+      }
+      return 0;
+    });
+}
+
+/** The entries with their records in order. Groups keep their places. */
+export function sortEntries(
+  entries: readonly GridEntry[],
+  sorting: readonly SortingEntry[],
+  columns: readonly GcGridColumn[],
+): readonly GridEntry[] {
+  if (!isSorted(sorting)) return entries;
+  const inOrder = <Item>(items: readonly Item[], records: readonly GcGridRecord[]) =>
+    orderOf(records, sorting, columns).map((position) => items[position] as Item);
+
+  if (entries[0]?.groupId === undefined)
+    return inOrder(
+      entries,
+      entries.map(({ record }) => record),
+    );
+  return entries.map((entry) =>
+    entry.rows?.length ? { ...entry, rows: inOrder(entry.rows, entry.rows) } : entry,
+  );
+}

@@ -1,0 +1,122 @@
+import { type CSSProperties, useState } from 'react';
+import { useGrid } from '../grid/GridContext.ts';
+import { CELL, ROW } from '../grid/roles.ts';
+import type { GcGridRecord, GridColumn } from '../model/record.ts';
+import { findConnectedPairs, type GridEntry, type GroupId } from '../model/tree.ts';
+import { ContentRow } from './ContentRow.tsx';
+import { GroupRow } from './GroupRow.tsx';
+import { LazyRows } from './LazyRows.tsx';
+import { SubtotalRow } from './SubtotalRow.tsx';
+
+export interface ContentContainerProps {
+  entries: readonly GridEntry[];
+  columns: readonly GridColumn[];
+  expanded: ReadonlySet<GroupId>;
+  toggleExpand: (id: GroupId) => void;
+  style: CSSProperties;
+}
+
+/** The id that every row of a grid without groups has. */
+const SIMPLE_ROW_ID = 'SimpleGridRow0';
+
+/** All rows below the header. */
+export function ContentContainer({ entries, columns, expanded, toggleExpand, style }: ContentContainerProps) {
+  const { mark, build, recordUniqueField, scrollTo, showSummary } = useGrid();
+  const [hoveredId, setHoveredId] = useState<unknown>();
+  const isSought = (record: GcGridRecord) =>
+    scrollTo !== undefined && String(record[recordUniqueField]).trim() === scrollTo.trim();
+
+  const drawRecords = ({ groupId = SIMPLE_ROW_ID, level, rows = [] }: GridEntry) => {
+    const partners = findConnectedPairs(rows, recordUniqueField, build);
+    return (
+      <div className="gc-grid-content-row-wrapper" {...mark(`${groupId}-content-row-wrapper`)}>
+        <LazyRows
+          rows={rows}
+          wanted={rows.findIndex(isSought)}
+          draw={(record, position) => (
+            <ContentRow
+              key={keyOf(record[recordUniqueField])}
+              record={record}
+              columns={columns}
+              index={position}
+              level={level + 1}
+              uniqueRowId={groupId}
+              partner={partners.get(record[recordUniqueField])}
+              isLit={hoveredId !== undefined && record[recordUniqueField] === hoveredId}
+              onPoint={setHoveredId}
+            />
+          )}
+        />
+      </div>
+    );
+  };
+
+  const drawGroup = (entry: GridEntry, groupId: GroupId, index: number) => {
+    const { record, parentId, rows = [] } = entry;
+    const isOpen = expanded.has(groupId);
+    const isShown = isOpen || parentId === null || expanded.has(parentId);
+    const message = record.childrenOverrideMessage;
+    const subtotal = showSummary && rows.length > 1 && (
+      <SubtotalRow key={`${groupId}_summary`} columns={columns} entry={entry} parentIndex={index} />
+    );
+    return [
+      isShown && (
+        <GroupRow
+          key={groupId}
+          entry={entry}
+          columns={columns}
+          index={index}
+          isOpen={isOpen}
+          onToggleExpand={() => toggleExpand(groupId)}
+        >
+          {message ? <MessageRow message={String(message)} /> : rows.length > 0 && drawRecords(entry)}
+          {showSummary !== 'outside' && subtotal}
+        </GroupRow>
+      ),
+      showSummary === 'outside' && subtotal,
+    ];
+  };
+
+  const isSimple = entries.every(({ groupId }) => groupId === undefined);
+  const drawEntry = (entry: GridEntry, index: number) => {
+    const { record, groupId } = entry;
+    if (groupId !== undefined) return drawGroup(entry, groupId, index);
+    return (
+      <div
+        key={keyOf(record[recordUniqueField])}
+        className="gc-grid-content-row-wrapper"
+        {...mark(`${SIMPLE_ROW_ID}-content-row-wrapper`)}
+      >
+        <ContentRow record={record} columns={columns} index={index} level={0} uniqueRowId={SIMPLE_ROW_ID} />
+      </div>
+    );
+  };
+
+  return (
+    <div className="gc-grid-container" style={style} {...mark('container')}>
+      {isSimple ? (
+        <LazyRows
+          rows={entries}
+          wanted={entries.findIndex(({ record }) => isSought(record))}
+          draw={drawEntry}
+        />
+      ) : (
+        entries.map(drawEntry)
+      )}
+    </div>
+  );
+}
+
+const keyOf = (unique: unknown) => (typeof unique === 'object' ? JSON.stringify(unique) : String(unique));
+
+/** What a group says in place of its records. */
+function MessageRow({ message }: { message: string }) {
+  const { mark } = useGrid();
+  return (
+    <div {...ROW} className="gc-grid-message-row" {...mark('message-row')}>
+      <div {...CELL} className="gc-grid-message-cell">
+        {message}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+import { DataCell } from '../cells/DataCell.tsx';
+import type { CellRenderer, GcGridRecord, GridColumn } from '../model/record.ts';
+import { reduceRecordsByKey } from '../model/totals.ts';
+
+export interface SummingRowProps {
+  columns: readonly GridColumn[];
+  /** What is summed up. */
+  records: readonly GcGridRecord[];
+  sums: 'total' | 'summary';
+  rendererOf: (column: GridColumn) => CellRenderer | undefined;
+  /** Stands in the first cell, where it has no place of its own over the row. */
+  label?: string;
+  widthOf: (column: GridColumn, position: number) => number;
+  classNameOf: (position: number) => string;
+  uniqueGridClass?: string;
+  parentIndex?: number;
+  uniqueRowId?: string;
+}
+
+/** The cells of a total or a subtotal: a sum under each column that has one. */
+export function SummingRow({
+  columns,
+  records,
+  sums,
+  rendererOf,
+  label,
+  widthOf,
+  classNameOf,
+  ...place
+}: SummingRowProps) {
+  return columns.map((column, position) => {
+    const sum = column[sums] ? reduceRecordsByKey(column.key, records) : undefined;
+    return (
+      <DataCell
+        key={column.key}
+        column={column}
+        value={position === 0 && label !== undefined ? label : sum}
+        records={records.map((record) => record[column.key])}
+        renderer={rendererOf(column)}
+        width={widthOf(column, position)}
+        className={classNameOf(position)}
+        index={position}
+        {...place}
+      />
+    );
+  });
+}
