@@ -22,7 +22,8 @@ describe('Button', () => {
       'rgb(190, 190, 190)',
     ],
   ])('looks %s', async ([, props, backgroundColor, color]) => {
-    const screen = await render(<Button text="Next" {...props} />);
+    // The pointer may rest here from the last test.
+    const screen = await render(<Button text="Next" style={{ pointerEvents: 'none' }} {...props} />);
     await expect.element(screen.getByRole('button')).toHaveStyle({ backgroundColor, color });
   });
 

@@ -24,6 +24,7 @@ test('a row leads to the details of its record, and back', async () => {
   await page.getByTestId('arrow-esop-view-details').first().click();
   await expect.element(page.getByText('OP-9034')).toBeVisible();
   expect(address()).toBe('#/holdings/awards/AWARDS_OPTIONS/OP-9034');
+  await expect.poll(() => clicksOf(analytics).at(-1)).toContain('click on information');
 
   await page.getByTestId('details-stack-header-handler').click();
   await menus.first().click();
