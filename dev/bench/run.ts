@@ -1,3 +1,4 @@
+import { measureDataGrid } from './dataGrid.ts';
 import { describe } from './figure.ts';
 import { withLab } from './lab.ts';
 import { measureLongList } from './longList.ts';
@@ -9,6 +10,7 @@ const benchmarks = {
   'The mobile app until the holdings summary shows, against a bare React page': measureStart,
   'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
+  'The data grid with 10,000 records, against a plain table and AG Grid': measureDataGrid,
   'A page with a button and a list of the kit': measurePageParts,
 };
 

@@ -15,7 +15,7 @@ import { ColumnRow } from '../header/ColumnRow.tsx';
 import { groupColumns, measureColumns, sumWidths } from '../model/columns.ts';
 import type { GcGridColumn, GcGridRecord } from '../model/record.ts';
 import { type SortingEntry, sortBy, sortEntries } from '../model/sorting.ts';
-import { countChildren, flattenTree, type GroupId } from '../model/tree.ts';
+import { countChildren, flattenTree, type GroupId, getContentRecords } from '../model/tree.ts';
 import { ContentContainer } from '../rows/ContentContainer.tsx';
 import { TotalRow } from '../rows/TotalRow.tsx';
 import { defaultSettings, GridContext, type GridSettings } from './GridContext.ts';
@@ -161,6 +161,7 @@ function GridOfRecords({
               {showTotal !== 'bottom' && totalRow}
               <ContentContainer
                 entries={entries}
+                gridLength={getContentRecords(entries).length}
                 columns={drawn}
                 expanded={groups.expanded}
                 toggleExpand={groups.toggleExpand}

@@ -10,6 +10,8 @@ import { SubtotalRow } from './SubtotalRow.tsx';
 
 export interface ContentContainerProps {
   entries: readonly GridEntry[];
+  /** How many records there are, in and outside of groups. */
+  gridLength: number;
   columns: readonly GridColumn[];
   expanded: ReadonlySet<GroupId>;
   toggleExpand: (id: GroupId) => void;
@@ -20,7 +22,14 @@ export interface ContentContainerProps {
 const SIMPLE_ROW_ID = 'SimpleGridRow0';
 
 /** All rows below the header. */
-export function ContentContainer({ entries, columns, expanded, toggleExpand, style }: ContentContainerProps) {
+export function ContentContainer({
+  entries,
+  gridLength,
+  columns,
+  expanded,
+  toggleExpand,
+  style,
+}: ContentContainerProps) {
   const { mark, build, recordUniqueField, scrollTo, showSummary } = useGrid();
   const [hoveredId, setHoveredId] = useState<unknown>();
   const isSought = (record: GcGridRecord) =>
@@ -32,6 +41,7 @@ export function ContentContainer({ entries, columns, expanded, toggleExpand, sty
       <div className="gc-grid-content-row-wrapper" {...mark(`${groupId}-content-row-wrapper`)}>
         <LazyRows
           rows={rows}
+          gridLength={gridLength}
           wanted={rows.findIndex(isSought)}
           draw={(record, position) => (
             <ContentRow
@@ -97,7 +107,11 @@ export function ContentContainer({ entries, columns, expanded, toggleExpand, sty
       {isSimple ? (
         <LazyRows
           rows={entries}
-          wanted={entries.findIndex(({ record }) => isSought(record))}
+          gridLength={gridLength}
+          wanted={Math.max(
+            0,
+            entries.findIndex(({ record }) => isSought(record)),
+          )}
           draw={drawEntry}
         />
       ) : (

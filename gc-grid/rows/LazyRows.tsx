@@ -2,19 +2,23 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 /** The least height of a row. */
 const ROW_HEIGHT = 32;
-/** So many rows are drawn together, and lists up to this length at once. */
-const BLOCK_LENGTH = 50;
+/** So many rows are drawn together. */
+const BLOCK_LENGTH = 20;
+/** Grids up to this length are drawn whole. */
+const SHORT_LENGTH = 200;
 
 export interface LazyRowsProps<Row> {
   rows: readonly Row[];
-  /** The position of a row that has to be there, or -1. */
+  /** How many rows the whole grid has. */
+  gridLength: number;
+  /** The position of a row that has to be there at once, or -1. */
   wanted: number;
   draw: (row: Row, position: number) => ReactNode;
 }
 
 /** Draws the rows of a long list as soon as they come near the view, and once drawn keeps them. */
-export function LazyRows<Row>({ rows, wanted, draw }: LazyRowsProps<Row>) {
-  if (rows.length <= BLOCK_LENGTH) return rows.map(draw);
+export function LazyRows<Row>({ rows, gridLength, wanted, draw }: LazyRowsProps<Row>) {
+  if (gridLength <= SHORT_LENGTH) return rows.map(draw);
   const starts = Array.from(
     { length: Math.ceil(rows.length / BLOCK_LENGTH) },
     (_, block) => block * BLOCK_LENGTH,
@@ -42,7 +46,7 @@ function LazyBlock({ length, isWanted, children }: LazyBlockProps) {
     if (!placeholder.current) return;
     const watcher = new IntersectionObserver(
       (entries) => entries.some(({ isIntersecting }) => isIntersecting) && setIsNear(true),
-      { rootMargin: '1000px 0px' },
+      { rootMargin: '500px 0px' },
     );
     watcher.observe(placeholder.current);
     return () => watcher.disconnect();
