@@ -14,4 +14,7 @@ export { Print } from './controls/Print.tsx';
 export { Alert } from './dialogs/Alert.tsx';
 export { AlertLightbox } from './dialogs/AlertLightbox.tsx';
 export { Lightbox } from './dialogs/Lightbox.tsx';
+export { DownloadButton } from './download/DownloadButton.tsx';
+export { downloadCallback } from './download/registry.ts';
+export { HoldingsSummaryContent } from './holdings-summary/HoldingsSummaryContent.tsx';
 export { LibraryI18n, translate } from './text/LibraryI18n.tsx';

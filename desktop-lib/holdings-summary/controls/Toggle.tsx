@@ -1,0 +1,64 @@
+import type { HTMLAttributes, ReactNode, SyntheticEvent } from 'react';
+import { isPress } from '../../controls/pressable.ts';
+import { FlyoutArrow } from '../../flyouts/index.tsx';
+import './Toggle.css';
+
+export interface ToggleProps extends Omit<HTMLAttributes<HTMLElement>, 'children'> {
+  /** The faces of the two buttons. */
+  children: readonly [ReactNode, ReactNode];
+  active?: number;
+  onSwitch?: (index: number) => void;
+  /** The button that cannot be chosen. */
+  disabledTabIndex?: number;
+  /** What the buttons do, shown under the pointer and with the focus. */
+  flyoutContentLeft: string;
+  flyoutContentRight: string;
+  dataUnique?: readonly [string, string];
+}
+
+/** Two buttons, one of which is chosen. */
+export function Toggle({
+  children,
+  active,
+  onSwitch,
+  disabledTabIndex,
+  flyoutContentLeft,
+  flyoutContentRight,
+  dataUnique = ['', ''],
+  ...rest
+}: ToggleProps) {
+  const buttons = [
+    { side: 'left', hint: flyoutContentLeft },
+    { side: 'right', hint: flyoutContentRight },
+  ];
+  return (
+    <div className="homepage-toggle">
+      {buttons.map(({ side, hint }, index) => {
+        const isDisabled = index === disabledTabIndex;
+        const handlePress = (event: SyntheticEvent) =>
+          isDisabled ? event.stopPropagation() : onSwitch?.(index);
+        // The flyout has the focus, and the keys with it.
+        const keyProps: HTMLAttributes<HTMLElement> = {
+          onKeyDown: (event) => isPress(event) && handlePress(event),
+        };
+        const buttonProps: HTMLAttributes<HTMLElement> = { ...rest, role: 'button', onClick: handlePress };
+        const state = isDisabled ? ' disabled' : index === active ? '--active' : '';
+        return (
+          <div key={side} {...keyProps}>
+            <FlyoutArrow flyoutPosition="top" content={hint} dataUniqueId="5">
+              <div
+                {...buttonProps}
+                tabIndex={-1}
+                className={`homepage-toggle-${side}${state}`}
+                data-unique={dataUnique[index]}
+                data-dctype="toggle"
+              >
+                {children[index]}
+              </div>
+            </FlyoutArrow>
+          </div>
+        );
+      })}
+    </div>
+  );
+}
