@@ -55,7 +55,7 @@ function summary({ value }: HostMessage): string {
     return typeof value === 'string' ? value : JSON.stringify(value);
   }
   const path = value.uri.replace(/^\/QIROVA\/[^/]+\/[^/]+/, '').replace(/[?&](timestamp=)?\d{13}$/, '');
-  return `${value.method} ${decodeURIComponent(path)}`;
+  return `${String(value.method ?? 'GET').toUpperCase()} ${decodeURIComponent(path)}`;
 }
 
 /** The message with its request body as a value, not as text within text. */

@@ -5,6 +5,8 @@ interface MicroFrontend {
   title: string;
   /** The folder of its pages; absent until there are any. */
   folder?: string;
+  /** Where it opens by itself. */
+  start?: string;
   /** The earlier release had no such page. */
   isOnlyCurrent?: boolean;
   /** The one page of what has neither routes nor release lines. */
@@ -14,7 +16,7 @@ interface MicroFrontend {
 /** What the phone can show, by the name that host messages carry. */
 export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   mobileUI: { title: 'Holdings and activity', folder: 'qiro-mobile-ui' },
-  transactionUI: { title: 'Transaction', folder: 'qiro-transaction-ui' },
+  transactionUI: { title: 'Transaction', folder: 'qiro-transaction-ui', start: '/start' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
   forms: { title: 'Forms', folder: 'qiro-forms-ui', isOnlyCurrent: true },
   yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },
@@ -34,11 +36,11 @@ export function pageAddress(
   { appName, route }: OpenPage,
   { line, pages }: Pick<Situation, 'line' | 'pages'>,
 ): string | undefined {
-  const { folder, address, isOnlyCurrent } = microFrontends[appName] ?? {};
+  const { folder, address, isOnlyCurrent, start = '' } = microFrontends[appName] ?? {};
   if (!folder || (isOnlyCurrent && line !== 'current')) return address;
   const page =
     pages === 'live'
       ? `${line === 'earlier' ? '/earlier' : ''}/${folder}/pages/current/index.html`
       : `/dist/${lineFolders[line]}/${folder}/index.html`;
-  return `${page}#${route ?? ''}`;
+  return `${page}#${route ?? start}`;
 }

@@ -1,9 +1,9 @@
 import { createInstance } from '@module-federation/runtime';
-import type * as MobileApp from '@zek/qiro-mobile-ui/spa';
+import type * as App from '@zek/qiro-mobile-ui/spa';
 import React from 'react';
 import ReactDOM from 'react-dom';
 
-/** A page that loads the mobile app as a module, shares its own React with it, and starts and ends it. */
+/** A page that loads an app as a module, shares its own React with it, and starts and ends it. */
 const share = (library: unknown) => ({
   version: React.version,
   lib: () => library,
@@ -11,13 +11,14 @@ const share = (library: unknown) => ({
 });
 
 const { searchParams } = new URL(window.location.href);
+const container = searchParams.get('container') ?? '';
 const host = createInstance({
   name: 'loading-page',
-  remotes: [{ name: 'mobile-ui', type: 'module', entry: searchParams.get('entry') ?? '' }],
+  remotes: [{ name: container, type: 'module', entry: searchParams.get('entry') ?? '' }],
   shared: { react: share(React), 'react-dom': share(ReactDOM) },
 });
 
-const app = await host.loadRemote<typeof MobileApp>('mobile-ui/spa');
+const app = await host.loadRemote<typeof App>(`${container}/spa`);
 await app?.bootstrap();
 for (const operation of ['mount', 'unmount'] as const) {
   const button = document.body.appendChild(document.createElement('button'));

@@ -45,6 +45,14 @@ test.each([
   expect(phone.requestsTo('POST /order')).toHaveLength(1);
 });
 
+test('a model ends without an order', async () => {
+  const { phone, prepareSale, press } = await openWizard();
+  await prepareSale('Model a transaction');
+  await press('Done');
+  await expect.element(page.getByText('Your modeling exercise is complete')).toBeVisible();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
 test('a refused order can be placed again', async () => {
   const { phone, prepareSale, press } = await openWizard();
   await prepareSale();

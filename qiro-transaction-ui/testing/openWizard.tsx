@@ -32,9 +32,9 @@ const wizardActions = {
   select: (list: string, option: string) => page.getByLabelText(list).selectOptions(option),
 
   /** Answers every step of a sale of all shares at the market price, up to the review. */
-  async prepareSale() {
+  async prepareSale(mode = 'Start a transaction') {
     const { pick, press, select } = wizardActions;
-    await pick('Start a transaction');
+    await pick(mode);
     await pick('Sell Shares');
     await press('Next');
     await pick('Check');

@@ -29,7 +29,7 @@ const grantRow = ({ award }: AwardHolding, index: number, isRestricted: boolean)
   option_date: award.grantDate,
   expire_date: award.expirationDate ?? null,
   option_price: award.grantPrice,
-  total_column: award.pendingExercisable,
+  total_column: award.pendingExercisable ?? award.sarsExercisable,
   total_shares_granted: award.optionsGranted ?? award.sarsGranted ?? 0,
   type_i: award.product === 'GRANT_OPTIONS' ? 'NQ' : 'SAR',
   currency: 'USD',

@@ -1,11 +1,15 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { useAppSelector } from '#core/app/store.ts';
+import type { OpenOrder } from '#core/order/openOrder.ts';
+import { selectOpenOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Toaster.module.css';
+import type { Toast } from './toaster.ts';
 
 /** A message above the step. */
 export function Toaster() {
-  const toast = useAppSelector(({ toaster }) => toaster);
+  const openOrder = useAppSelector(selectOpenOrder);
+  const toast = useAppSelector(({ toaster }) => toaster) ?? (openOrder && noticeOf(openOrder));
   const { orderRefNumber } = useAppSelector(({ order }) => order);
   if (!toast) return null;
 
@@ -17,3 +21,9 @@ export function Toaster() {
     </div>
   );
 }
+
+/** What there is to know of an order that is changed. */
+const noticeOf = ({ isClosed }: OpenOrder): Toast => ({
+  messageType: 'warningBox',
+  message: isClosed ? 'common.order.not.modifiable' : 'common.modify.warningMsg',
+});

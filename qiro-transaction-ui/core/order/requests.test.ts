@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
-import { readLotsReply } from '#core/selection/lotsReply.ts';
-import { selectLots } from '#core/selection/selection.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
+import { prepareOrder } from '../../testing/prepareOrder.ts';
 import type { Answers } from './answers.ts';
-import { completeOrder } from './order.ts';
 import { reviewRequest } from './reviewRequest.ts';
 import { type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
 
@@ -24,31 +22,13 @@ const purchase = (purchaseNumber: string, day: number, more: object = {}) => ({
   ...more,
 });
 
-/** An order as the participant's answers make it, and what it takes of the lots. */
-function prepare(answers: Partial<Answers>, lists: object = {}) {
-  const reply = readLotsReply({
-    stockPrice: 50,
-    fairMarketValue: 50,
+const prepare = (answers: Partial<Answers>, lists?: object) =>
+  prepareOrder(answers, {
     exerciseType: 'TYPE',
-    grantsSharesDto: [{ grantsSelectionMode: 'SELECTGRANTSMYSELF', selectedGrantOrderTypeMode: null }],
     grantExercisableDto: [grant('G1', 5), grant('G1', 6), grant('G2', 7)],
     shareExercisableDto: [purchase('P1', 1), purchase('P1', 2), purchase('P2', 3)],
     ...lists,
   });
-  const order = completeOrder({
-    answers: { transactionType: 'real', grantsSelectionMode: 'SELECTGRANTSMYSELF', ...answers },
-    circumstances: undefined,
-    proceedsOptions: [],
-    accounts: [],
-    platformSettings: [],
-    openOrder: undefined,
-    hasTransferForms: true,
-  });
-  return {
-    order,
-    selection: selectLots({ order, reply, isOpenOrder: false, exerciseType: '', hasFractions: true }),
-  };
-}
 
 const sale = { productIdentifier: 'SELLSHARES', whenToSell: '0', deliveryMethod: '2' };
 const exercise = {

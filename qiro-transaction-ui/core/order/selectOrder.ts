@@ -11,7 +11,8 @@ import { completeOrder } from './order.ts';
 
 const { select } = resources;
 
-const selectOpenOrder = (state: TransactionState) => {
+/** The order that is changed; undefined in a new one, and until it has come. */
+export const selectOpenOrder = (state: TransactionState) => {
   const { participantType, orderRefNumber } = state.order;
   return participantType === 'Modify'
     ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data

@@ -19,14 +19,15 @@ import { line } from '#line';
 const UNCLEAR_STATUSES = [408, 502, 504];
 
 /**
- * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: from
- * the first tap on the order is closed, and only a clear refusal opens it again.
+ * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: a
+ * model is none, and from the first tap on the order is closed until the service clearly refuses it.
  */
 export const placeOrder =
   ({ timeout }: { timeout?: number } = {}): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const state = getState();
-    if (state.order.placement.status !== 'open') return false;
+    const isReal = selectOrder(state).transactionType === 'real';
+    if (!isReal || state.order.placement.status !== 'open') return false;
     const data = submitOrderRequest(sourcesOf(state));
     dispatch(keepOfOrder({ placement: { status: 'sending' } }));
 

@@ -31,11 +31,9 @@ export interface OrderedProduct {
   coverCost: string;
 }
 
-/** The modes that the participant may choose; the other two are known from open orders alone. */
-export const offeredModes = ({ selectionModes }: Pick<LotsReply, 'selectionModes'>): string[] =>
-  selectionModes
-    .map(({ code }) => code)
-    .filter((code) => code !== SELECTION_MODE.TARGET_AMOUNT && code !== SELECTION_MODE.TARGET_SHARES);
+/** Whether the participant may choose a mode; two are known from open orders alone. */
+export const isModeOffered = (code: string): boolean =>
+  code !== SELECTION_MODE.TARGET_AMOUNT && code !== SELECTION_MODE.TARGET_SHARES;
 
 /** The order types of a mode. Where taxes are withheld from the cash of SARs, they can only be sold at once. */
 export function offeredOrderTypes(

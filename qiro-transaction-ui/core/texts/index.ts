@@ -1,4 +1,5 @@
 import { createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import { wording } from '#wording';
 import { agreementTexts } from './agreementTexts.ts';
 import { analyticsNames } from './analyticsNames.ts';
 import { analyticsTexts } from './analyticsTexts.ts';
@@ -36,27 +37,13 @@ export type TextKey = KeyOf<typeof tables>;
 
 /**
  * The wizard's texts: `t(key)` for a key that the code names, `t.code(value)` for one that a service sends or that
- * is put together from its codes. Call it while drawing, never while a file loads.
+ * is put together from its codes.
  */
-export let t = createTexts(tables, '%{name}');
-
-/** The texts that a release of the wizard words in another way. */
-export type TextChanges = Readonly<Partial<Record<keyof (typeof tables)['common'], string>>>;
-
-/** Called once, by the page, before anything is drawn. */
-export function changeTexts({
-  common,
-  adobe,
-}: {
-  common: TextChanges;
-  adobe: Partial<typeof analyticsTexts>;
-}) {
-  t = createTexts(
-    {
-      ...tables,
-      common: { ...tables.common, ...common },
-      adobe: { ...tables.adobe, ...adobe },
-    } as typeof tables,
-    '%{name}',
-  );
-}
+export const t = createTexts(
+  {
+    ...tables,
+    common: { ...tables.common, ...wording.common },
+    adobe: { ...tables.adobe, ...wording.adobe },
+  } as typeof tables,
+  '%{name}',
+);

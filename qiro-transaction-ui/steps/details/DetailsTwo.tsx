@@ -2,7 +2,14 @@ import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { completePhase, keepOfOrder } from '#core/order/orderState.ts';
-import { selectDetailsTwoRequest, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { traitsOf } from '#core/order/products.ts';
+import {
+  selectDetailsTwoRequest,
+  selectExerciseTypeRequest,
+  selectOpenOrder,
+  useOrder,
+  useSelection,
+} from '#core/order/selectOrder.ts';
 import { useResource } from '#core/requests/resources.ts';
 import { speaksOfExercising } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
@@ -13,8 +20,16 @@ import { SellChoices } from './SellChoices.tsx';
 
 /** What is transacted, and when. */
 export function DetailsTwo() {
-  const { data: reply, error, reload } = useResource('DETAILS_TWO', useAppSelector(selectDetailsTwoRequest));
   const order = useOrder();
+  const openOrder = useAppSelector(selectOpenOrder);
+  const lotsRequest = useAppSelector(selectDetailsTwoRequest);
+  const exerciseTypeRequest = useAppSelector(selectExerciseTypeRequest);
+  const { data, error, reload } = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
+  // Grants can be barred from some kinds of exercise, and the order names its kind.
+  const hasKind =
+    !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).rows === 'grants';
+  useResource('EXERCISE_TYPE', hasKind ? exerciseTypeRequest : null);
+  const reply = openOrder?.details ?? data;
   const { total, available, terms, hasFault } = useSelection();
   const dispatch = useAppDispatch();
   const go = useGo();
@@ -40,7 +55,7 @@ export function DetailsTwo() {
       </p>
       <StepFooter
         step={3}
-        onBack={() => dispatch(keepOfOrder({ detailsView: 'one' }))}
+        {...(!openOrder && { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
         onNext={goOn}
         isNextDisabled={total <= 0 || hasFault}
         dataCollection={t('data.collector.details2.next.button')}

@@ -1,40 +1,52 @@
+import type { ReactNode } from 'react';
 import { t } from '#core/texts/index.ts';
 import styles from './SelectionDropdown.module.css';
 
 export interface SelectionDropdownProps {
   id: string;
   label: string;
+  /** Stands beside the label. */
+  help?: ReactNode;
   value: string;
-  options: readonly { code: string; label: string }[];
+  /** Null keeps the place of an option that is not offered. */
+  options: readonly ({ code: string; label: string } | null)[];
   onChoose: (code: string) => void;
   isDisabled?: boolean;
 }
 
-/** A list of choices under its question. */
+/** A list of choices under its question. On the page, options are known by their places. */
 export const SelectionDropdown = ({
   id,
   label,
+  help,
   value,
   options,
   onChoose,
   isDisabled = false,
-}: SelectionDropdownProps) => (
-  <div className={styles.field}>
-    <label htmlFor={id}>{label}</label>
-    <select
-      id={id}
-      value={value || 'default'}
-      disabled={isDisabled || options.length === 0}
-      onChange={({ currentTarget }) => onChoose(currentTarget.value)}
-    >
-      <option value="default" disabled>
-        {t('common.select.default')}
-      </option>
-      {options.map((option) => (
-        <option key={option.code} value={option.code}>
-          {option.label}
+}: SelectionDropdownProps) => {
+  const place = options.findIndex((option) => option?.code === value);
+  return (
+    <div className={styles.field}>
+      <label htmlFor={id}>{label}</label>
+      {help}
+      <select
+        id={id}
+        value={place < 0 ? 'default' : place}
+        disabled={isDisabled || options.length === 0}
+        onChange={({ currentTarget }) => onChoose(options[Number(currentTarget.value)]?.code ?? '')}
+      >
+        <option value="default" disabled>
+          {t('common.select.default')}
         </option>
-      ))}
-    </select>
-  </div>
-);
+        {options.map(
+          (option, index) =>
+            option && (
+              <option key={option.code} value={index}>
+                {option.label}
+              </option>
+            ),
+        )}
+      </select>
+    </div>
+  );
+};

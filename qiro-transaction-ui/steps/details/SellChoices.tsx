@@ -1,8 +1,9 @@
 import { useAppDispatch } from '#core/app/store.ts';
+import { HelpTip } from '#core/controls/HelpTip.tsx';
 import { answer } from '#core/order/answer.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import type { LotsReply } from '#core/selection/lotsReply.ts';
-import { offeredModes, offeredOrderTypes, speaksOfExercising } from '#core/selection/sellChoices.ts';
+import { isModeOffered, offeredOrderTypes, speaksOfExercising } from '#core/selection/sellChoices.ts';
 import { t } from '#core/texts/index.ts';
 import { SelectionDropdown } from './SelectionDropdown.tsx';
 
@@ -19,10 +20,10 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
         id="toggle-1"
         label={t(`detailView2.dropdownlabel1.${wording}`)}
         value={mode}
-        options={offeredModes(reply).map((code) => ({
-          code,
-          label: t.code(`${code}.${wording}`, t.code(code)),
-        }))}
+        help={<HelpTip text={t('detailsViewStep2.infoMessage.pick.grant')} link="pickGrant" />}
+        options={reply.selectionModes.map(({ code }) =>
+          isModeOffered(code) ? { code, label: t.code(`${code}.${wording}`, t.code(code)) } : null,
+        )}
         onChoose={(code) => dispatch(answer('grantsSelectionMode', code))}
       />
       {mode && reply.hasOrderTypes && (
@@ -30,6 +31,7 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
           id="toggle-2"
           label={t('detailView2.dropdownlabel2')}
           value={order.whenToSell ?? ''}
+          help={<HelpTip text={t('detailsViewStep2.infoMessage.sell.now')} link="sellNow" />}
           options={offeredOrderTypes(reply, mode, order).map(({ code, days }) => ({
             code,
             label: t.code(`orderTypesCode.${code}`, code, { 0: days }),

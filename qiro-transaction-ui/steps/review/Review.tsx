@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { keepOfOrder } from '#core/order/orderState.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
 import { placeOrder } from '#core/placing/placeOrder.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
@@ -10,6 +12,7 @@ import styles from './Review.module.css';
 /** The third step: what the order brings and costs, and its placing. */
 export default function Review() {
   const { worksheet, placement } = useAppSelector(({ order }) => order);
+  const { productIdentifier, transactionType } = useOrder();
   const dispatch = useAppDispatch();
   const go = useGo();
 
@@ -19,6 +22,13 @@ export default function Review() {
   useEffect(() => {
     open();
   }, []);
+
+  const isModel = transactionType === 'model';
+  const finish = () => {
+    if (!isModel) return dispatch(placeOrder());
+    dispatch(keepOfOrder({ placement: { status: 'modelled' } }));
+    go('/finish');
+  };
 
   return (
     <>
@@ -39,10 +49,10 @@ export default function Review() {
       <StepFooter
         step={4}
         onBack={() => go('/details')}
-        onNext={() => dispatch(placeOrder())}
-        nextLabel={t('button.placeorder')}
-        isNextDisabled={!worksheet || placement.status !== 'open'}
-        dataCollection={t('data.collector.review.placeorder.button.real')}
+        onNext={finish}
+        nextLabel={t(isModel ? 'button.done' : 'button.placeorder')}
+        isNextDisabled={!(worksheet || productIdentifier === 'GETCASH') || placement.status !== 'open'}
+        dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
       />
     </>
   );

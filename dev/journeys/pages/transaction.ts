@@ -1,0 +1,15 @@
+import type { FrameLocator } from 'playwright-core';
+
+/** The transaction wizard, as a participant uses it. */
+export const transactionPage = (frame: FrameLocator) => ({
+  start: () => frame.getByRole('button', { name: 'Start/Model Transaction' }).click(),
+  pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
+  choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),
+  next: () => frame.getByRole('button', { name: 'Next' }).click(),
+  /** With a second tap by accident. */
+  placeOrder: () => frame.getByRole('button', { name: 'Place Order' }).dblclick(),
+  async checkStatus() {
+    await frame.getByText('order placed successfully').waitFor();
+    await frame.getByRole('button', { name: 'Check Status' }).click();
+  },
+});

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { today } from '../services/dates.ts';
+import { openPhone, preparePhones } from './openPhone.ts';
+import { activityPage } from './pages/activity.ts';
+import { transactionPage } from './pages/transaction.ts';
+
+preparePhones();
+
+test.each(['current', 'earlier'] as const)(
+  'shares that are sold in the %s wizard are one order in the activity',
+  async (line) => {
+    const { screen, modal, countMessages } = await openPhone('/holdings/other', { line });
+    await screen.getByRole('button', { name: 'Request Disbursement' }).first().click();
+    const wizard = transactionPage(modal);
+    await wizard.start();
+    await wizard.pick('Start a transaction');
+    await wizard.pick('Sell Shares');
+    await wizard.next();
+    await wizard.pick('Check');
+    await wizard.next();
+    await wizard.choose('How do you want to pick which grants to sell?', 'Sell all exercisable');
+    await wizard.choose('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
+    await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    await wizard.next();
+    await wizard.placeOrder();
+    await wizard.checkStatus();
+
+    const [, month, day] = today();
+    await activityPage(screen).record(`Entry Date: ${month}/${day}`).first().waitFor();
+    expect(await countMessages('POST /order')).toBe(1);
+  },
+);

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import type { Placement } from '#core/order/orderState.ts';
+import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
+import { readPreferences } from '#core/preferences/preferences.ts';
+import { readWorksheet } from '#core/worksheet/worksheet.ts';
+import { prepareOrder } from '../../testing/prepareOrder.ts';
+import { canPlaceModel } from './canPlaceModel.ts';
+import { instructedOrder, orderNumberOf } from './orderNumbers.ts';
+
+const mode = (transactionMode: string, productIdentifier: string, more: object = {}) => ({
+  transactionMode,
+  transactionModeEnabled: true,
+  eligibleProducts: [{ productIdentifier, productEnabled: true, productAttributes: [], ...more }],
+});
+const transfer = { productIdentifier: 'TRANSFERSHARES', quantities: { 'P##0': 5 } };
+
+test.each<[string, boolean, object, object?]>([
+  ['nothing against it', true, {}],
+  ['a blackout that does not touch it', true, { blackoutEnabled: true }],
+  ['a blackout that closes its proceeds', false, { blackoutEnabled: true }, { proceedModeAttributes: [{}] }],
+  ['an insider', false, { insiderEnabled: true }],
+  ['no real transaction at all', false, { crdbEnabled: true }],
+  ['another product', false, { userPreferencesDto: [mode('MODEL', 'ESOP')] }],
+  [
+    'its product blocked',
+    false,
+    {
+      userPreferencesDto: [
+        mode('MODEL', 'TRANSFERSHARES', {
+          productAttributes: [{ attributeName: 'grantBlockFlag', attributeEnabled: true }],
+        }),
+      ],
+    },
+  ],
+])('a model with %s can be placed: %s', (_, isAllowed, reply, proceeds = {}) => {
+  const offered = {
+    shareExercisableDto: [{ purchaseNumber: 'P', availableShares: 9, shareProductId: 'RSA' }],
+  };
+  expect(
+    canPlaceModel({
+      ...prepareOrder({ ...transfer, transactionType: 'model' }, offered),
+      preferences: readPreferences({
+        userPreferencesDto: [mode('REAL', 'TRANSFERSHARES'), mode('MODEL', 'TRANSFERSHARES')],
+        ...reply,
+      }),
+      proceedsOptions: readProceedsOptions({
+        proceedDeliveryCostDto: [{ proceedMode: 'Shares', ...proceeds }],
+      }),
+    }),
+  ).toBe(isAllowed);
+});
+
+const worksheet = readWorksheet(
+  {
+    shareOrders: [
+      { tradeType: 'FSS', uniqueOrderReferenceId: 'T1' },
+      { tradeType: 'GTC', uniqueOrderReferenceId: 'T2' },
+    ],
+  },
+  'shares',
+);
+const placed = (...orders: [string, string][]): Placement => ({
+  status: 'placed',
+  uniqueOrderReferenceId: 'first',
+  orders: orders.map(([uniqueOrderReferenceId, prevUniqueOrderReferenceId]) => ({
+    uniqueOrderReferenceId,
+    prevUniqueOrderReferenceId,
+  })),
+});
+
+test.each([
+  [placed(['A', 'T1'], ['B', 'T2']), worksheet, 'FSS', 'A', 'B'],
+  // Who knows no trade belongs to the market; the instructions still find the order.
+  [placed(['A', '']), worksheet, 'GTC', '', 'first'],
+  [placed(['A', '']), null, undefined, 'A', 'A'],
+  [{ status: 'open' } as const, worksheet, 'GTC', '', ''],
+])('%#: each trade has its order number', (placement, priced, tradeType, number, instructed) => {
+  expect(orderNumberOf(placement, priced, tradeType)).toBe(number);
+  expect(instructedOrder(placement, priced)).toBe(instructed);
+});

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { prepareOrder } from '../../testing/prepareOrder.ts';
+import { keptLimit, limitFault } from './limitPrice.ts';
+import { noticesFor } from './notices.ts';
+
+const purchase = {
+  purchaseNumber: 'P',
+  availableShares: 10.5,
+  shareProductId: 'ESPP',
+  shareThirdPartyTransferEnabled: true,
+  disqualifiedDispositionFlag: 'common.status.disqualifying',
+};
+const grant = { grantNumber: 'G', total_column: 100, option_price: 10 };
+const sale = { productIdentifier: 'SELLSHARES', whenToSell: '0', quantities: { 'P##0': 10.5 } };
+const paidInCash = {
+  productIdentifier: 'ESOP',
+  proceedsType: 'shares',
+  coverCost: '0',
+  quantities: { 'G##0': 100 },
+} as const;
+
+test.each([
+  [sale, {}, ['partsOfShares', 'disqualifyingDisposition', 'thirdParty']],
+  [{ ...sale, quantities: { 'P##0': 5 } }, {}, ['disqualifyingDisposition', 'thirdParty']],
+  [sale, { minShares: 20 }, ['belowMinimum', 'disqualifyingDisposition', 'thirdParty']],
+  [
+    sale,
+    { maxShares: 500, blockTradeMaxShares: 10, marketStatus: 'HOLIDAY' },
+    ['blockTrade', 'partsOfShares', 'disqualifyingDisposition', 'thirdParty', 'exchangeClosed'],
+  ],
+  [paidInCash, {}, ['cashExercise']],
+  [paidInCash, { marketStatus: 'CLOSED', maxShares: 50 }, ['aboveMaximum', 'cashExercise', 'exchangeClosed']],
+  [{ ...paidInCash, coverCost: '56' }, {}, []],
+])('%j with %j is told of %j', (answers, offered, notices) => {
+  const { order, selection } = prepareOrder(answers, {
+    shareExercisableDto: [purchase],
+    grantExercisableDto: [grant],
+    ...offered,
+  });
+  expect(noticesFor(order, selection)).toEqual(notices);
+});
+
+test.each([
+  ['12,5', '12.5', null],
+  ['12.', '12.', null],
+  ['12.345', '12.345', 'detailsViewStep2.infoMessage.limitPriceDecimalError'],
+  ['9.5', '9.5', 'detailsViewStep2.infoMessage.limitorderbelow'],
+  // The second group of "1,234" reads as decimals, and its owner is told so.
+  ['1,234', '1.234', 'detailsViewStep2.infoMessage.limitorderbelow'],
+  ['', '', null],
+  ['12a', null, null],
+  ['1.2.3', null, null],
+])('the typed limit "%s" is kept as "%s"', (typed, kept, fault) => {
+  expect(keptLimit(typed)).toBe(kept);
+  if (kept !== null) expect(limitFault(kept, 10)).toBe(fault);
+});

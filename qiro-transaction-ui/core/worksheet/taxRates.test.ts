@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { rateFault, rateText, readTaxRate } from './taxRates.ts';
+import { readWorksheet } from './worksheet.ts';
+
+const worksheet = readWorksheet(
+  {
+    grantOrders: [{ worksheetReviewGrantsSummaryDto: [{ labelCode: '407', total: '22' }] }],
+    disclaimerTextDto: [
+      { attributeName: 'reviewpage.disclaimer.fedmin', computedAttributesInfo: { 0: '= 22' } },
+      { attributeName: 'reviewpage.disclaimer.fedmax', computedAttributesInfo: { 0: '37' } },
+    ],
+  },
+  'grants',
+);
+const federal = readTaxRate(worksheet, 'federalTaxRate');
+
+test('the worksheet says the rates and their bounds, or neither', () => {
+  expect(federal).toEqual({ rate: 22, min: 22, max: 37 });
+  expect(readTaxRate(worksheet, 'stateTaxRate')).toEqual({ rate: undefined, min: undefined, max: undefined });
+});
+
+test.each(['', ' ', 'many', '21.99', '37.01', '1e9'])('the rate "%s" cannot be applied', (typed) => {
+  expect(rateFault(typed, federal)).toBe('order.summary.cashflow.field.error.outside.range');
+});
+
+test.each([
+  ['22.004', '22.00'],
+  ['12.345', '12.35'],
+  ['1.005', '1.00'],
+])('the rate %s is applied as %s', (typed, text) => {
+  expect(rateText(typed)).toBe(text);
+});

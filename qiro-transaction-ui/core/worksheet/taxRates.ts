@@ -1,0 +1,35 @@
+import { readNumber } from '@zek/responsive-common-ui/resources';
+import type { TextKey } from '#core/texts/index.ts';
+import type { Worksheet } from './worksheet.ts';
+
+/** The two withholding rates that can be raised: the rows of the worksheet that hold them, and their bounds. */
+export const TAX_RATES = {
+  federalTaxRate: { labelCode: '407', bounds: ['fedmin', 'fedmax'], label: 'order.summary.cashflow.federal' },
+  stateTaxRate: { labelCode: '408', bounds: ['statemin', 'statemax'], label: 'order.summary.cashflow.state' },
+} as const;
+
+export type TaxRateName = keyof typeof TAX_RATES;
+
+/** A rate with two decimals, as it is applied and sent. */
+export const rateText = (rate: string | number): string => (Math.round(Number(rate) * 100) / 100).toFixed(2);
+
+/** The rate by which the order is priced, and what the company allows; absent where the worksheet says neither. */
+export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateName) {
+  const { labelCode, bounds } = TAX_RATES[name];
+  const [min, max] = bounds.map((bound) => {
+    const disclaimer = disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`);
+    // The service writes "= 22".
+    return readNumber(disclaimer?.values[0]?.replace('=', ''));
+  });
+  const line = trades[0]?.lines.find((entry) => entry.labelCode === labelCode);
+  return { rate: readNumber(line?.total), min, max };
+}
+
+/** Why a typed rate cannot be applied; null where it can. */
+export function rateFault(
+  typed: string,
+  { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY }: ReturnType<typeof readTaxRate>,
+): TextKey | null {
+  const rate = typed.trim() === '' ? Number.NaN : Number(typed);
+  return rate >= min && rate <= max ? null : 'order.summary.cashflow.field.error.outside.range';
+}

@@ -1,0 +1,30 @@
+import { useAppDispatch } from '#core/app/store.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { OptionRadio } from '#core/controls/OptionRadio.tsx';
+import { answer } from '#core/order/answer.ts';
+import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { t } from '#core/texts/index.ts';
+
+/** Cash or shares, where a product leaves the choice. */
+export function ProceedsSection({ options }: { options: readonly ProceedsOption[] }) {
+  const { proceedsType } = useOrder();
+  const dispatch = useAppDispatch();
+  return (
+    <section>
+      <Heading priority={5}>{t('transaction.details.proceeds.title')}</Heading>
+      {options.map(({ mode, isOffered }) => (
+        <OptionRadio
+          key={mode}
+          group="deliveryOneType"
+          value={mode}
+          selectedValue={proceedsType}
+          name={t(`transaction.${mode}.name`)}
+          isDisabled={!isOffered}
+          dataCollection={t('data.collector.proceedType.value', { 0: mode })}
+          onChoose={() => dispatch(answer('proceedsType', mode))}
+        />
+      ))}
+    </section>
+  );
+}
