@@ -1,6 +1,9 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { transactionStore } from '#core/app/store.ts';
+import { answered } from '#core/order/orderState.ts';
+import { placeOrder } from '#core/placing/placeOrder.ts';
 import { openWizard } from '../testing/openWizard.tsx';
 
 const placeButton = page.getByRole('button', { name: 'Place Order' });
@@ -51,6 +54,21 @@ test('a model ends without an order', async () => {
   await press('Done');
   await expect.element(page.getByText('Your modeling exercise is complete')).toBeVisible();
   expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
+test('a model that is placed after all takes what was modelled', async () => {
+  const { phone, prepareSale } = await openWizard();
+  await prepareSale('Model a transaction');
+  await expect.element(page.getByRole('button', { name: 'Done' })).toBeEnabled();
+  const { dispatch } = transactionStore.getStore();
+  dispatch(answered('isForReal', true));
+  await dispatch(placeOrder());
+  const { shareOrders } = Object(phone.requestsTo('POST /order')[0]?.body);
+  const takenLots = shareOrders.map(
+    (order: { sharePurchaseDetailsDto: unknown[] }) => order.sharePurchaseDetailsDto.length,
+  );
+  // Whole shares of four purchases, and the part of a share that one of them holds.
+  expect(takenLots).toEqual([4, 1]);
 });
 
 test('a refused order can be placed again', async () => {

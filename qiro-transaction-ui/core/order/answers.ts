@@ -18,6 +18,8 @@ export interface Answers {
   /** Withholding rates that were applied, with two decimals. */
   federalTaxRate: string;
   stateTaxRate: string;
+  /** The model is to be placed after all. */
+  isForReal: true;
 }
 
 export type AnswerName = keyof Answers;
@@ -32,7 +34,7 @@ interface Question {
   voids: readonly AnswerName[];
 }
 
-const forLots = ['grantsSelectionMode', 'whenToSell', 'limitPrice', 'quantities'] as const;
+const forLots = ['grantsSelectionMode', 'whenToSell', 'limitPrice', 'quantities', 'isForReal'] as const;
 const forCosts = ['coverCost', 'coverCostSubOption'] as const;
 const forProduct = [
   'proceedsType',
@@ -56,13 +58,17 @@ export const QUESTIONS: Readonly<Record<AnswerName, Question>> = {
   deliveryMethodSubOption: { phase: 'detailsOne', voids: forLots },
   coverCost: { phase: 'detailsOne', voids: ['coverCostSubOption', ...forLots] },
   coverCostSubOption: { phase: 'detailsOne', voids: forLots },
-  moveCashAmount: { phase: 'detailsOne', voids: [] },
-  grantsSelectionMode: { phase: 'detailsTwo', voids: ['whenToSell', 'limitPrice', 'quantities'] },
-  whenToSell: { phase: 'detailsTwo', voids: ['limitPrice', 'quantities'] },
-  limitPrice: { phase: 'detailsTwo', voids: ['quantities'] },
-  quantities: { phase: 'detailsTwo', voids: [] },
+  moveCashAmount: { phase: 'detailsOne', voids: ['isForReal'] },
+  grantsSelectionMode: {
+    phase: 'detailsTwo',
+    voids: ['whenToSell', 'limitPrice', 'quantities', 'isForReal'],
+  },
+  whenToSell: { phase: 'detailsTwo', voids: ['limitPrice', 'quantities', 'isForReal'] },
+  limitPrice: { phase: 'detailsTwo', voids: ['quantities', 'isForReal'] },
+  quantities: { phase: 'detailsTwo', voids: ['isForReal'] },
   federalTaxRate: { phase: 'review', voids: [] },
   stateTaxRate: { phase: 'review', voids: [] },
+  isForReal: { phase: 'review', voids: [] },
 };
 
 /**

@@ -27,7 +27,7 @@ export const detailsOneRequest = (
 export type DetailsTwoRequest = ReturnType<typeof detailsTwoRequest>;
 
 export const detailsTwoRequest = (order: Order) => ({
-  ...detailsOneRequest(order.productIdentifier, order.transactionType !== 'real', order.circumstances),
+  ...detailsOneRequest(order.productIdentifier, order.isModelled, order.circumstances),
   productCategory: traitsOf(order.productIdentifier).rows === 'shares' ? 'MULT' : '',
   proceedMode: order.proceedsType,
   deliveryMethod: order.deliveryMethod,

@@ -58,7 +58,9 @@ export function completeOrder({
   const subOptions = delivery ? offeredSubOptions(delivery, productIdentifier, accounts) : [];
 
   return {
-    transactionType: openOrder ? 'real' : (answers.transactionType ?? ''),
+    transactionType: openOrder || answers.isForReal ? 'real' : (answers.transactionType ?? ''),
+    /** What was offered to the participant is what can be modelled, even if the model is placed in the end. */
+    isModelled: !openOrder && answers.transactionType !== 'real',
     productIdentifier,
     /** What was chosen when the order was placed, by its category; in a new order the product. */
     exerciseType: openOrder?.exerciseType ?? productIdentifier,

@@ -19,6 +19,7 @@ const sale = [
   answered('limitPrice', '55'),
   answered('quantities', { 'G1#0': 10 }),
   answered('federalTaxRate', '30.00'),
+  answered('isForReal', true),
 ];
 
 test.each([
@@ -30,9 +31,14 @@ test.each([
   ],
   [
     answered('coverCost', undefined),
-    Object.keys(after(...sale).answers).filter((name) => !/^cover|^grants|^when|^limit|^quant/.test(name)),
+    Object.keys(after(...sale).answers).filter(
+      (name) => !/^cover|^grants|^when|^limit|^quant|^isFor/.test(name),
+    ),
   ],
-  [answered('limitPrice', '56'), Object.keys(after(...sale).answers).filter((name) => name !== 'quantities')],
+  [
+    answered('limitPrice', '56'),
+    Object.keys(after(...sale).answers).filter((name) => !/^quant|^isFor/.test(name)),
+  ],
 ])('%j leaves the answers %j', (change, names) => {
   expect(Object.keys(after(...sale, change).answers).toSorted()).toEqual(names.toSorted());
 });
