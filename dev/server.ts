@@ -18,6 +18,9 @@ const standIns: Plugin = {
   name: 'stand-ins',
   configureServer({ middlewares }) {
     middlewares.use('/QIROVA', sendServiceReply);
+    middlewares.use('/DRAVWebApp/userActivityTracker.do', (_request, response) => {
+      response.writeHead(204).end();
+    });
     middlewares.use('/DRAVWebApp', sendCompanyLogo);
     middlewares.use('/dist', sendBuiltFile);
     middlewares.use((request, _response, next) => {
@@ -33,7 +36,7 @@ export const config: UserConfig = mergeConfig(shared, {
   logLevel: 'warn',
   // A page that is opened by itself then asks this server.
   define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true', FORMS_MOCK_MODE: 'true' }) },
-  optimizeDeps: { entries: ['dev/host/index.html', '*/pages/*/index.html'] },
+  optimizeDeps: { entries: ['dev/host/index.html', 'dev/desktop/index.html', '*/pages/*/index.html'] },
 });
 
 /** Serves the stand-in phone, every page live from its sources, built pages, and the services. */

@@ -22,7 +22,8 @@ export function StandIn() {
       <header className={styles.panel}>
         <h1 className={styles.title}>QIROVA on a phone</h1>
         <p className={styles.introduction}>
-          The phone app and the participant services are stand-ins with sample data.
+          The phone app and the participant services are stand-ins with sample data. There is a{' '}
+          <a href="/dev/desktop/index.html">desktop page</a>, too.
         </p>
         <SituationSwitches situation={situation} onChange={change} />
       </header>

@@ -7,7 +7,7 @@ async function builtPhone(): Promise<Plugin> {
   const { output } = (await build(
     mergeConfig(config, {
       configFile: false,
-      build: { write: false, rolldownOptions: { input: 'dev/host/index.html' } },
+      build: { write: false, rolldownOptions: { input: ['dev/host/index.html', 'dev/desktop/index.html'] } },
     }),
   )) as Rolldown.RolldownOutput;
   const files = new Map(

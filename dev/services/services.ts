@@ -5,6 +5,7 @@ import { countryEndpoints } from './forms/countries.ts';
 import { formsEndpoints } from './forms/endpoints.ts';
 import { wTaxFormEndpoints } from './forms/wTaxForm.ts';
 import { holdingsEndpoints } from './holdings/endpoints.ts';
+import { homepageEndpoints } from './homepage.ts';
 import type { Participant } from './participant.ts';
 import { type ParticipantName, participants } from './participants/index.ts';
 import { speedbumpsEndpoints } from './speedbumps.ts';
@@ -41,6 +42,7 @@ const ENDPOINTS: readonly Endpoint[] = [
   ...formsEndpoints,
   ...countryEndpoints,
   ...transactionEndpoints,
+  ...homepageEndpoints,
 ];
 
 /**

@@ -37,6 +37,7 @@ export function ChartDonut({
   const name = `homepage-donut-${id}`;
   const money = { code, multiplier };
   const total = sumOf(data);
+  const totalText = isMasked ? OTHER_HOLDINGS_VALUE_MASK : amountText(total, money);
   return (
     <div className="homepage-donut">
       {title && (
@@ -62,8 +63,13 @@ export function ChartDonut({
             <div data-unique={`${name}-chart-total-label`}>
               {totalLabel} (<span data-unique={`${name}-chart-total-code`}>{code}</span>)
             </div>
-            <div className="homepage-donut-total" data-unique={`${name}-chart-total-value`}>
-              {isMasked ? OTHER_HOLDINGS_VALUE_MASK : amountText(total, money)}
+            <div
+              className="homepage-donut-total"
+              // A long amount is written smaller, so that it stays in one line.
+              style={{ fontSize: `min(18px, ${(1.6 * (size - 60)) / totalText.length}px)` }}
+              data-unique={`${name}-chart-total-value`}
+            >
+              {totalText}
             </div>
           </div>
           {!isMasked && (
