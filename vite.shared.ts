@@ -46,6 +46,7 @@ const BUILD_SETTINGS = [
   'COMPANY_SERVICE_URI',
   'MARKET_SERVICE_URI',
   'COMPANY_LOGO_URI',
+  'DEFAULT_VTL_URL',
 ];
 
 /** What the development server, the tests and every build have in common. */
