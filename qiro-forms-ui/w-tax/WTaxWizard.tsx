@@ -1,4 +1,5 @@
 import { ErrorMessage } from '@zek/responsive-common-ui';
+import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { useErrorText } from '../engine/fields/useErrorText.ts';
@@ -104,7 +105,9 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
       ) : (
         <>
           <div key={step.id} className={page.step}>
-            <h2 className={page.title}>{t(step.heading[answers.wformType])}</h2>
+            <h2 className={page.title} tabIndex={-1} ref={takeLostFocus}>
+              {t(step.heading[answers.wformType])}
+            </h2>
             {[...noticesOf(answers)].map((notice) => (
               <ErrorMessage key={notice} errorMessage={errorText(notice)} />
             ))}

@@ -3,7 +3,7 @@ import type { ServerFieldError } from '../engine/requests/formRequests.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
-import { stepsOf } from './steps.ts';
+import { PERSONAL_FIELDS, stepsOf } from './steps.ts';
 
 /** What the services name apart and the page shows as one: a signature stands for all that it certifies. */
 const SAID_OF: Readonly<Record<string, string>> = {
@@ -58,9 +58,9 @@ export const readObjections = (reply: unknown): ServerFieldError[] =>
 
 const memberOf = ({ fieldName }: ServerFieldError) => fieldName.slice(fieldName.indexOf('.') + 1);
 
-/** Whether an objection concerns the first step, which asks for addresses and the date of birth. */
+/** Whether an objection concerns the first step. */
 export const isPersonal = (objection: ServerFieldError): boolean =>
-  ['birthDate', 'addressType', ...ADDRESS_FIELDS].includes(memberOf(objection));
+  PERSONAL_FIELDS.includes(memberOf(objection));
 
 /** The step on which the participant can meet an objection; nothing where no step asks for it. */
 export function stepOf({ fieldName }: ServerFieldError, { wformType }: WTaxAnswers): WTaxStep | undefined {

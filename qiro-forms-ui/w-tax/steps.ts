@@ -12,6 +12,8 @@ import { personalRows } from './personal-information/personalRows.ts';
 export interface Surroundings {
   words: AddressWords;
   participant: ParticipantDetail;
+  /** Those that have a tax treaty; none before a screen has asked for them. */
+  treatyCountries: readonly string[];
 }
 
 export interface WTaxStepRow {
@@ -28,6 +30,9 @@ export interface WTaxStepRow {
   fields: readonly string[];
 }
 
+/** What the first step asks for. */
+export const PERSONAL_FIELDS: readonly string[] = ['birthDate', 'addressType', ...ADDRESS_FIELDS];
+
 const BOTH = ['W8', 'W9'] as const;
 const inBoth = (text: FormText) => ({ W8: text, W9: text });
 
@@ -40,7 +45,7 @@ const WTAX_STEPS: readonly WTaxStepRow[] = [
     button: 'form:w.tax.button.continue',
     forms: BOTH,
     canContinue: (answers, { words }) => keepsRules(answers, personalRows(answers, words)),
-    fields: ['birthDate', 'addressType', ...ADDRESS_FIELDS],
+    fields: PERSONAL_FIELDS,
   },
   {
     id: 'tax-status',
@@ -69,9 +74,9 @@ const WTAX_STEPS: readonly WTaxStepRow[] = [
     },
     button: 'form:w.tax.button.continue',
     forms: BOTH,
-    canContinue: (answers, { participant }) =>
+    canContinue: (answers, surroundings) =>
       answers.certificationsSignatureDate !== null &&
-      (answers.wformType === 'W9' || isTreatyComplete(answers, participant.address)),
+      (answers.wformType === 'W9' || isTreatyComplete(answers, surroundings)),
     fields: [
       'taxTreatyClaimed',
       'residentOfTaxTreatyCountry',

@@ -1,8 +1,9 @@
-import { useResource } from '../engine/requests/resources.ts';
+import { resources, useResource } from '../engine/requests/resources.ts';
 import { updateSession, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
 import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { readAddressWords } from './personal-information/addressWords.ts';
 import type { Surroundings } from './steps.ts';
+import { namesOf } from './useCountryOptions.ts';
 import { changeAnswers } from './wizard.ts';
 
 /** The answers for a screen of the wizard, and the ways to change them. */
@@ -20,5 +21,6 @@ export function useWizard() {
 export function useSurroundings(): Surroundings {
   const { data: configuration } = useResource('configProperties');
   const { data: participant } = useResource('participantDetail');
-  return { words: readAddressWords(configuration), participant };
+  const treatyCountries = namesOf(resources.useData('countries', { category: 'CDB_TAX_TREATY' }));
+  return { words: readAddressWords(configuration), participant, treatyCountries };
 }

@@ -1,5 +1,6 @@
-import type { DateArray } from '@zek/responsive-common-ui';
+import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
+import { readRows, readText } from '@zek/responsive-common-ui/resources';
 import {
   type Address,
   type ForeignTaxpayerInfo,
@@ -68,35 +69,38 @@ export function readWTaxForm(reply: unknown, wformType: WTaxFormType): WTaxAnswe
   };
 }
 
-const toText = (value: unknown) => (value === null || value === undefined ? '' : String(value).trim());
+const toText = (value: unknown) => readText(value).trim();
 
 const toFlag = (value: unknown) => (typeof value === 'boolean' ? value : null);
 
+/** A calendar date; nothing for a day that does not exist. */
 export function readDate(value: unknown): DateArray | null {
   const [year, month, day] = Array.isArray(value) ? value.map(Number) : [];
-  return year && month && day ? [year, month, day] : null;
+  if (!year || !month || !day) return null;
+  const date = utils.arrayToDate([year, month, day]);
+  return date?.getMonth() === month - 1 ? [year, month, day] : null;
 }
 
 function readAddress(value: unknown): Address {
-  const lines = isRecord(value) ? value : {};
+  const stored = isRecord(value) ? value : {};
   return {
-    line1: toText(lines.line1),
-    line2: toText(lines.line2),
-    line3: toText(lines.line3),
-    city: toText(lines.city),
-    state: toText(lines.state),
-    zip: toText(lines.zip),
-    country: toText(lines.country),
-    addressType: toText(lines.addressType),
+    ...stored,
+    line1: toText(stored.line1),
+    line2: toText(stored.line2),
+    line3: toText(stored.line3),
+    city: toText(stored.city),
+    state: toText(stored.state),
+    zip: toText(stored.zip),
+    country: toText(stored.country),
+    addressType: toText(stored.addressType),
   };
 }
 
 function readForeignIds(value: unknown): ForeignTaxpayerInfo[] {
-  const rows: unknown[] = Array.isArray(value) ? value : [];
-  return rows.filter(isRecord).flatMap((row) => {
+  return readRows(value).flatMap((row) => {
     const taxpayerCountry = toText(row.taxpayerCountry);
     const taxpayerId = toText(row.taxpayerId);
-    return taxpayerCountry && taxpayerId ? [{ taxpayerCountry, taxpayerId, error: '' }] : [];
+    return taxpayerCountry && taxpayerId ? [{ ...row, taxpayerCountry, taxpayerId, error: '' }] : [];
   });
 }
 

@@ -20,6 +20,13 @@ export const ALIEN_QUESTIONS = [
   },
 ] as const;
 
+/** How the participant names each status. */
+export const STATUS_TEXTS = {
+  US: 'form:w.tax.form.selection.US',
+  USALIEN: 'form:w.tax.form.selection.USALIEN',
+  NONALIEN: 'form:w.tax.form.selection.NONALIEN',
+} as const satisfies Record<TaxableStatus, string>;
+
 type AlienQuestion = (typeof ALIEN_QUESTIONS)[number]['name'];
 
 const UNANSWERED = {

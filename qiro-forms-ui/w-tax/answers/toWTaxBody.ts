@@ -1,22 +1,7 @@
+import type { DateArray } from '@zek/responsive-common-ui';
 import { completeRows } from './taxpayerIds.ts';
 import { ALIEN_QUESTIONS, citizenshipOf } from './taxStatus.ts';
 import type { Address, WTaxAnswers } from './wTaxAnswers.ts';
-
-/** The certifications of each form. One signature stands for all of them. */
-const W9_CERTIFICATIONS = [
-  'taxpayerNumberCorrect',
-  'exemptFromBackupWithholding',
-  'usTaxPayer',
-  'exemptFromFatca',
-];
-const W8_CERTIFICATIONS = [
-  'beneficialOwner',
-  'notUsTaxpayer',
-  'formRelatedIncomeRestrictions',
-  'treatyTaxedResident',
-  'brokerTransaction',
-  'authorizedForeignStatusCertificate',
-];
 
 /**
  * The form as the services get it. What only the other kind of form asks is null, and what the services sent
@@ -25,9 +10,6 @@ const W8_CERTIFICATIONS = [
 export function toWTaxBody(answers: WTaxAnswers, fullName: string): Record<string, unknown> {
   const { hasAllUsPhoneNo, ...stored } = answers.stored;
   const isW8 = answers.wformType === 'W8';
-  const isSigned = answers.certificationsSignatureDate === null ? null : true;
-  const certifications = (names: readonly string[], isAsked: boolean) =>
-    Object.fromEntries(names.map((name) => [name, isAsked ? isSigned : null]));
   return {
     ...stored,
     wformType: answers.wformType,
@@ -43,17 +25,19 @@ export function toWTaxBody(answers: WTaxAnswers, fullName: string): Record<strin
     accountNumber: stored.accountNumber || null,
     taxpayerIdType: answers.taxpayerIdType ?? (isW8 ? null : true),
     taxpayerId: answers.taxpayerId || null,
-    ...certifications(W9_CERTIFICATIONS, !isW8),
-    ...certifications(W8_CERTIFICATIONS, isW8),
-    ...(isW8 ? toW8Answers(answers, fullName) : NO_W8_ANSWERS),
+    ...onlyIf(!isW8, toW9Certifications(answers)),
+    ...onlyIf(isW8, toW8Answers(answers, fullName)),
     // Only a yes is sent.
     ...(hasAllUsPhoneNo === true && { hasAllUsPhoneNo }),
     hasUsAddress: stored.hasUsAddress ?? null,
   };
 }
 
+const onlyIf = (isAsked: boolean, members: Record<string, unknown>) =>
+  isAsked ? members : Object.fromEntries(Object.keys(members).map((name) => [name, null]));
+
 const toAddress = (address: Address) =>
-  Object.fromEntries(Object.entries(address).map(([name, text]) => [name, text || null]));
+  Object.fromEntries(Object.entries(address).map(([name, text]) => [name, text === '' ? null : text]));
 
 function toStatus(answers: WTaxAnswers): unknown {
   const { taxableStatus, stored } = answers;
@@ -61,30 +45,36 @@ function toStatus(answers: WTaxAnswers): unknown {
   return ALIEN_QUESTIONS.findLast(({ name }) => answers[name] === 'YES')?.keptAs ?? taxableStatus;
 }
 
-const NO_W8_ANSWERS = {
-  taxTreatyClaimed: null,
-  residentOfTaxTreatyCountry: null,
-  residentIncomeTaxTreaty: null,
-  taxTreatyCountry: null,
-  certificationsSignature: null,
-  certificationsSignatureDate: null,
-  beneficialOwnerName: null,
-  w8StatementFormSignedDate: null,
-  w8StatementSignatureDate: null,
-  w8StatementSignature: null,
-  w8StatementPrintedName: null,
-  w8NotLegallyRequiredTaxpayerId: null,
-  w8ForeignTaxPayerInfo: null,
-};
+/** One signature stands for all certifications of a form. Without it, they are not given yet. */
+const toCertification = (signedOn: DateArray | null) => (signedOn ? true : null);
 
-function toW8Answers(answers: WTaxAnswers, fullName: string): Record<keyof typeof NO_W8_ANSWERS, unknown> {
+function toW9Certifications({ certificationsSignatureDate }: WTaxAnswers) {
+  const isCertified = toCertification(certificationsSignatureDate);
+  return {
+    taxpayerNumberCorrect: isCertified,
+    exemptFromBackupWithholding: isCertified,
+    usTaxPayer: isCertified,
+    exemptFromFatca: isCertified,
+  };
+}
+
+function toW8Answers(answers: WTaxAnswers, fullName: string) {
   const { certificationsSignatureDate: signedOn, w8StatementSignatureDate: statedOn } = answers;
+  const isCertified = toCertification(signedOn);
   const foreignIds = completeRows(answers);
   return {
+    w8NotLegallyRequiredTaxpayerId: answers.w8NotLegallyRequiredTaxpayerId,
+    w8ForeignTaxPayerInfo: foreignIds.length > 0 ? foreignIds : null,
     taxTreatyClaimed: answers.taxTreatyClaimed,
     residentOfTaxTreatyCountry: answers.residentOfTaxTreatyCountry,
     residentIncomeTaxTreaty: answers.residentIncomeTaxTreaty,
     taxTreatyCountry: answers.taxTreatyCountry || null,
+    beneficialOwner: isCertified,
+    notUsTaxpayer: isCertified,
+    formRelatedIncomeRestrictions: isCertified,
+    treatyTaxedResident: isCertified,
+    brokerTransaction: isCertified,
+    authorizedForeignStatusCertificate: isCertified,
     certificationsSignature: signedOn && fullName,
     certificationsSignatureDate: signedOn,
     beneficialOwnerName: answers.beneficialOwnerName || null,
@@ -92,7 +82,5 @@ function toW8Answers(answers: WTaxAnswers, fullName: string): Record<keyof typeo
     w8StatementSignatureDate: statedOn,
     w8StatementSignature: statedOn && fullName,
     w8StatementPrintedName: statedOn && fullName,
-    w8NotLegallyRequiredTaxpayerId: answers.w8NotLegallyRequiredTaxpayerId,
-    w8ForeignTaxPayerInfo: foreignIds.length > 0 ? foreignIds : null,
   };
 }

@@ -22,8 +22,10 @@ test.each<[string, Partial<WTaxAnswers>, employerAddress: string, failure: strin
   ['another country at the employer', {}, '5 Main Street Boston', MISMATCH],
   ['another permanent address', { address: inCountry('PERU') }, 'France', MISMATCH],
   ['another mailing address', { mailingAddress: inCountry('PERU') }, 'France', MISMATCH],
-])('the treaty country: %s', (_, changes, employerAddress, failure) => {
-  expect(treatyCountryFailure({ ...claimed, ...changes }, employerAddress)).toBe(failure);
+  ['on file, without a treaty by now', { taxTreatyCountry: 'PERU' }, 'Peru', 'validation.common.mandatory'],
+])('the treaty country: %s', (_, changes, address, failure) => {
+  const surroundings = { participant: { address }, treatyCountries: ['FRANCE'] };
+  expect(treatyCountryFailure({ ...claimed, ...changes }, surroundings)).toBe(failure);
 });
 
 test('an answer about the treaty takes away what followed from the last one', () => {

@@ -28,26 +28,31 @@ const withoutTreatyCountry = (answers: WTaxAnswers): WTaxAnswers => ({
   residentIncomeTaxTreaty: null,
 });
 
-/**
- * A treaty counts only where the participant lives: both addresses of the form and `employerAddress`, the one
- * that the employer has on file, must be in its country.
- */
+export interface TreatySurroundings {
+  /** With the address that the employer has on file. */
+  participant: { address: string };
+  /** The countries that have a treaty today. A form on file may name one that has lost it. */
+  treatyCountries: readonly string[];
+}
+
+/** A treaty counts only where the participant lives, by both addresses of the form and that of the employer. */
 export function treatyCountryFailure(
   { taxTreatyCountry, address, mailingAddress }: WTaxAnswers,
-  employerAddress: string,
+  { participant, treatyCountries }: TreatySurroundings,
 ): ValidationKey | '' {
-  if (!taxTreatyCountry) return 'validation.common.mandatory';
+  if (!treatyCountries.includes(taxTreatyCountry)) return 'validation.common.mandatory';
   const isHome =
     taxTreatyCountry === address.country &&
     taxTreatyCountry === mailingAddress.country &&
-    employerAddress.toLowerCase().includes(taxTreatyCountry.toLowerCase());
+    participant.address.toLowerCase().includes(taxTreatyCountry.toLowerCase());
   return isHome ? '' : 'validation.taxTreatyCountry.does_not_match_user_country';
 }
 
 /** Whether the questions about a tax treaty are answered as far as they are asked. */
-export function isTreatyComplete(answers: WTaxAnswers, employerAddress: string): boolean {
+export function isTreatyComplete(answers: WTaxAnswers, surroundings: TreatySurroundings): boolean {
   const { taxTreatyClaimed, residentOfTaxTreatyCountry, residentIncomeTaxTreaty } = answers;
   if (taxTreatyClaimed !== true) return taxTreatyClaimed === false;
   if (residentOfTaxTreatyCountry !== true) return residentOfTaxTreatyCountry === false;
-  return treatyCountryFailure(answers, employerAddress) === '' && residentIncomeTaxTreaty !== null;
+  const isRefused = treatyCountryFailure(answers, surroundings) || answers.objections.taxTreatyCountry;
+  return !isRefused && residentIncomeTaxTreaty !== null;
 }

@@ -1,8 +1,9 @@
 import { Checkbox } from '@zek/responsive-common-ui';
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { ReactNode } from 'react';
 import { FieldError } from '../../engine/fields/FieldError.tsx';
 import { useWireForm } from '../../engine/WireFormContext.ts';
-import styles from './Agreement.module.css';
+import page from '../wizardPage.module.css';
 
 export interface AgreementProps {
   /** What the participant agrees to, or signs. */
@@ -32,7 +33,8 @@ export function Agreement({
     <div>
       <Checkbox
         markOnLabelClick
-        label={isPreviewMode ? <span className={styles.onFile}>{label}</span> : label}
+        className={classes(page.legible, isPreviewMode && page.settled)}
+        label={label}
         checked={isPreviewMode ? isOnFile : isGiven}
         disabled={isPreviewMode || disabled}
         onClick={() => onChange(!isGiven)}

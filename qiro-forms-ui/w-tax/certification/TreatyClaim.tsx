@@ -5,7 +5,7 @@ import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { useErrorText } from '../../engine/fields/useErrorText.ts';
 import { yesNoBooleans } from '../../engine/fields/yesNoOptions.ts';
-import { t } from '../../engine/texts/index.ts';
+import { type FormText, t } from '../../engine/texts/index.ts';
 import { useWireForm } from '../../engine/WireFormContext.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
@@ -20,22 +20,36 @@ export function TreatyClaim() {
   const isResident = answers.residentOfTaxTreatyCountry;
   return (
     <div className={page.questions} data-testid="section-tax-certification">
-      <Question name="taxTreatyClaimed" />
-      <Question name="residentOfTaxTreatyCountry" disabled={!isClaimed} />
+      <Question name="taxTreatyClaimed" text="form:w8.field.taxTreatyClaimed" />
+      <Question
+        name="residentOfTaxTreatyCountry"
+        text="form:w8.field.residentOfTaxTreatyCountry"
+        disabled={!isClaimed}
+      />
       {isClaimed && isResident && <TreatyCountry />}
-      <Question name="residentIncomeTaxTreaty" disabled={!isClaimed || isResident === false} />
+      <Question
+        name="residentIncomeTaxTreaty"
+        text="form:w8.field.residentIncomeTaxTreaty"
+        disabled={!isClaimed || isResident === false}
+      />
     </div>
   );
 }
 
-function Question({ name, disabled }: { name: TreatyQuestion; disabled?: boolean }) {
+interface QuestionProps {
+  name: TreatyQuestion;
+  text: FormText;
+  disabled?: boolean;
+}
+
+function Question({ name, text, disabled }: QuestionProps) {
   const { answers, change } = useWizard();
   const errorText = useErrorText();
   const objection = answers.objections[name];
   return (
     <div className={page.answers}>
       <FormRadioGroup
-        title={t(`form:w8.field.${name}`)}
+        title={t(text)}
         data={yesNoBooleans(disabled)}
         selectedId={answers[name]}
         handleSelect={(answer) => change((before) => withTreatyAnswer(before, name, answer))}
@@ -50,7 +64,7 @@ function Question({ name, disabled }: { name: TreatyQuestion; disabled?: boolean
 function TreatyCountry() {
   const { isPreviewMode } = useWireForm();
   const { answers, change } = useWizard();
-  const { participant } = useSurroundings();
+  const surroundings = useSurroundings();
   // A country on file may have lost its treaty since.
   const { options, isLoading, error, reload } = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
   if (error !== null) return <FailurePanel onRefresh={reload} />;
@@ -61,7 +75,7 @@ function TreatyCountry() {
       label: 'form:field.country',
       renderer: 'comboBox',
       isRequired: true,
-      rules: [() => treatyCountryFailure(answers, participant.address)],
+      rules: [() => treatyCountryFailure(answers, surroundings)],
     },
   ] as const;
   return (

@@ -5,58 +5,17 @@ import type { Address } from '../answers/wTaxAnswers.ts';
  * JSON text under "config." and its name here.
  */
 const BUILT_IN = {
-  list_of_street_names: [
-    ...[
-      'Cir',
-      'Tpke',
-      'Turnpike',
-      'Fwy',
-      'Fld',
-      'Field',
-      'Expy',
-      'Tr',
-      'Ln',
-      'Hwy',
-      'Sq',
-      'Plz',
-      'Pkwy',
-      'Pk',
-    ],
-    ...['Jct', 'Junction', 'Sta', 'Station', 'Rd', 'Ter', 'Dr', 'CT', 'Blvd', 'Pl', 'row', 'st', 'ave'],
-    ...['Highway', 'Freeway', 'Motorway', 'Pike', 'Avenue', 'Boulevard', 'Road', 'Street', 'Alley', 'Bay'],
-    ...['Bend', 'Drive', 'Gardens', 'Grove', 'Heights', 'Highlands', 'Knoll', 'Lane', 'Manor', 'Mews'],
-    ...['Pathway', 'Terrace', 'Trail', 'View', 'Walk', 'Way', 'Court', 'Place', 'Cove', 'Circle', 'Quadrant'],
-    ...[
-      'Square',
-      'Loop',
-      'Hill',
-      'Grade',
-      'Causeway',
-      'Canyon',
-      'Ridge',
-      'Parkway',
-      'Parade',
-      'Park',
-      'Plaza',
-    ],
-    ...['Promenade', 'Bypass'],
-  ],
-  list_of_po_boxes: [
-    ...[
-      'pobox',
-      'pbox',
-      'postofficebox',
-      'postoffice',
-      'boxnumber',
-      'boxnbr',
-      'podrawer',
-      'dropbox',
-      'mailbox',
-    ],
-    ...['mailslot', 'pmb', 'post office'],
-  ],
-  list_of_care_of_names: ['careof', 'c/o', 'incareof'],
-} as const;
+  list_of_street_names:
+    'Cir, Tpke, Turnpike, Fwy, Fld, Field, Expy, Tr, Ln, Hwy, Sq, Plz, Pkwy, Pk, Jct, Junction, Sta, ' +
+    'Station, Rd, Ter, Dr, CT, Blvd, Pl, row, st, ave, Highway, Freeway, Motorway, Pike, Avenue, ' +
+    'Boulevard, Road, Street, Alley, Bay, Bend, Drive, Gardens, Grove, Heights, Highlands, Knoll, Lane, ' +
+    'Manor, Mews, Pathway, Terrace, Trail, View, Walk, Way, Court, Place, Cove, Circle, Quadrant, Square, ' +
+    'Loop, Hill, Grade, Causeway, Canyon, Ridge, Parkway, Parade, Park, Plaza, Promenade, Bypass',
+  list_of_po_boxes:
+    'pobox, pbox, postofficebox, postoffice, boxnumber, boxnbr, podrawer, dropbox, mailbox, mailslot, ' +
+    'pmb, post office',
+  list_of_care_of_names: 'careof, c/o, incareof',
+};
 
 type ListName = keyof typeof BUILT_IN;
 
@@ -69,7 +28,9 @@ export interface AddressWords {
 /** The word lists that the services' configuration holds, and the built-in ones where it holds none. */
 export function readAddressWords(configuration: Readonly<Record<string, unknown>>): AddressWords {
   const list = (name: ListName) =>
-    (parseList(configuration[`config.${name}`]) ?? BUILT_IN[name]).map((word) => word.toLowerCase());
+    (parseList(configuration[`config.${name}`]) ?? BUILT_IN[name].split(', ')).map((word) =>
+      word.toLowerCase(),
+    );
   return {
     street: list('list_of_street_names'),
     forbidden: [...list('list_of_po_boxes'), ...list('list_of_care_of_names')],

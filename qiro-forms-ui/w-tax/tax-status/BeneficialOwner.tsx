@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../engine/texts/index.ts';
@@ -13,7 +14,7 @@ export function BeneficialOwner() {
   return (
     <section className={page.fields}>
       <h3 className={page.heading}>{t('form:w.tax.form.title.beneficialOwnerType')}</h3>
-      <div className={page.answers}>
+      <div className={classes(page.answers, page.legible, page.settled)}>
         <FormRadioGroup data={[individual]} selectedId={individual.id} />
       </div>
       <InfoText>{t('form:w.tax.form.text.beneficialOwnerType')}</InfoText>

@@ -9,6 +9,7 @@ import {
   askedQuestions,
   asksForCitizenship,
   isStatusComplete,
+  STATUS_TEXTS,
   withAlienAnswer,
   withTaxableStatus,
 } from '../answers/taxStatus.ts';
@@ -59,7 +60,7 @@ export function TaxStatus() {
             id: status,
             displayName: (
               <span className={styles.status}>
-                <span>{t(`form:w.tax.form.selection.${status}`)}</span>
+                <span>{t(STATUS_TEXTS[status])}</span>
                 <button
                   type="button"
                   className={styles.info}

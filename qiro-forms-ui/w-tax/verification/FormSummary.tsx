@@ -1,6 +1,6 @@
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
 import { t } from '../../engine/texts/index.ts';
-import { ALIEN_QUESTIONS } from '../answers/taxStatus.ts';
+import { ALIEN_QUESTIONS, STATUS_TEXTS } from '../answers/taxStatus.ts';
 import { TAXABLE_STATUSES } from '../answers/wTaxAnswers.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
@@ -28,7 +28,7 @@ export function FormSummary() {
       <LabelValue
         data-testid="record-taxable_status"
         label={t('form:w.tax.common.step.label.taxable_status')}
-        value={status && t(`form:w.tax.form.selection.${status}`)}
+        value={status && t(STATUS_TEXTS[status])}
       />
       {ALIEN_QUESTIONS.slice(0, answered + 1).map(({ keptAs, text }) => (
         <LabelValue key={keptAs} data-testid={`record-${keptAs}`} label={t(text)} value={t('yes')} />

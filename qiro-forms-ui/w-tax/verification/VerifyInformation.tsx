@@ -37,7 +37,9 @@ export function VerifyInformation() {
             </InfoText>
           )}
           <LinkText
-            text={t(`form:header.how.to.fill.form.${wformType}`)}
+            text={t(
+              wformType === 'W8' ? 'form:header.how.to.fill.form.W8' : 'form:header.how.to.fill.form.W9',
+            )}
             onClick={() => openInstructions(wformType)}
           />
         </div>
