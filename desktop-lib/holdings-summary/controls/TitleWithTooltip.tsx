@@ -30,7 +30,13 @@ export function TitleWithTooltip({
         customStyles={customStyles}
         onClick
       >
-        <SpriteIcon name="alert-info" className="kol-icon-alert-info" />
+        <SpriteIcon
+          name="alert-info"
+          className="kol-icon-alert-info"
+          role="img"
+          aria-hidden={false}
+          aria-label={title}
+        />
       </FlyoutArrow>
     </div>
   );

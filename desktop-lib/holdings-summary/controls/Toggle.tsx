@@ -41,7 +41,12 @@ export function Toggle({
         const keyProps: HTMLAttributes<HTMLElement> = {
           onKeyDown: (event) => isPress(event) && handlePress(event),
         };
-        const buttonProps: HTMLAttributes<HTMLElement> = { ...rest, role: 'button', onClick: handlePress };
+        const buttonProps: HTMLAttributes<HTMLElement> = {
+          ...rest,
+          role: 'button',
+          'aria-label': hint,
+          onClick: handlePress,
+        };
         const state = isDisabled ? ' disabled' : index === active ? '--active' : '';
         return (
           <div key={side} {...keyProps}>
