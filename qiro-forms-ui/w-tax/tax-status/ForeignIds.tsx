@@ -56,9 +56,9 @@ export function ForeignIds() {
 
 function ForeignRows() {
   const { answers, change } = useWizard();
-  const { options } = useCountryOptions('CDB');
   const rows = answers.w8ForeignTaxPayerInfo;
-  const taken = rows.map(({ taxpayerCountry }) => taxpayerCountry);
+  const taken = rows.map(({ taxpayerCountry }) => taxpayerCountry ?? '');
+  const { options } = useCountryOptions('CDB', ...taken);
 
   function addCountry() {
     change(withAnotherCountry);

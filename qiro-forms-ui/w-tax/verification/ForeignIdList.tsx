@@ -12,8 +12,8 @@ export function ForeignIdList({ hasHeading = false }: { hasHeading?: boolean }) 
   return (
     <section className={page.fields} data-testid="section-foreign_taxpayer_ids">
       {hasHeading && <h3 className={page.heading}>{t('form:w.tax.common.step.heading.foreign_rows')}</h3>}
-      {rows.map(({ taxpayerCountry, taxpayerId }) => (
-        <div key={taxpayerCountry} className={page.fields}>
+      {rows.map(({ taxpayerCountry, taxpayerId }, index) => (
+        <div key={index} className={page.fields}>
           <LabelValue
             data-testid="row-foreign-country"
             label={t('form:w.tax.common.step.foreign.country')}
