@@ -19,7 +19,7 @@ export async function measureStart({ build, open }: Lab): Promise<Figure[]> {
   return [
     { name: 'compressed scripts', unit: 'KB', value: weight.script, baseline: bareWeight.script, limit: 130 },
     { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
-    { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.5 },
+    { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.35 },
   ];
 }
 

@@ -13,12 +13,12 @@ test('the phone changes to the earlier release at once, which fills a tab while 
   const isLoading = new Promise<void>((resolve) => {
     load = resolve;
   });
-  await page.route(/AwardsSummaryTab/, (route) => isLoading.then(() => route.continue()));
+  await page.route(/SharesSummaryTab/, (route) => isLoading.then(() => route.continue()));
   await turn('Earlier');
-  await screen.getByRole('tab', { name: 'Awards' }).waitFor();
+  await screen.getByRole('tab', { name: 'Shares' }).click();
   expect(await release()).toMatch(/^4/);
   expect(await screen.getByTestId('awardssummary-preloader-container').count()).toBe(6);
 
   load();
-  await screen.getByRole('button', { name: 'Stock Options' }).waitFor();
+  await screen.getByRole('button', { name: 'Employee Stock Purchase Plan' }).waitFor();
 });

@@ -1,8 +1,8 @@
 import './page.css';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
-import { fontFaces } from '@zek/responsive-common-ui/font-faces';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { Typeface } from '@zek/responsive-common-ui/typeface';
 import { HashRouter, Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '../engine/analytics.ts';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
@@ -18,13 +18,11 @@ const FormRoute = onDemand(async () => (await import('./FormRoute.tsx')).FormRou
 // While the participant reads the menu.
 FormRoute.preload();
 
-const typeface = fontFaces();
-
 /** The page in which participants see, fill in and submit their forms. */
 export function FormsApp() {
   return (
     <div className="forms-app" data-version="6.1.1-20250327">
-      <style>{typeface}</style>
+      <Typeface />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <QueryClientProvider client={queryClient}>
         <HashRouter>

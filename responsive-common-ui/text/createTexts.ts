@@ -17,15 +17,9 @@ export function createTexts<const Tables extends TextTables, Style extends Place
   tables: Tables,
   style?: Style,
 ): Texts<Tables, Style> {
-  // A map, because service values such as "constructor" are looked up too.
-  const texts = new Map(
-    Object.entries(tables).flatMap(([namespace, table]) =>
-      Object.entries(table).map(([key, text]) => [`${namespace}:${key}`, text]),
-    ),
-  );
-
   const find = (key: string, fallback: string, values: PlaceholderValues = {}) => {
-    const text = texts.get(key) ?? texts.get(`common:${key}`);
+    const end = key.indexOf(':');
+    const text = own(own(tables, key.slice(0, end)), key.slice(end + 1)) ?? own(tables.common, key);
     return text === undefined ? fallback : fillPlaceholders(text, values, style ?? '{{name}}');
   };
 
@@ -36,3 +30,7 @@ export function createTexts<const Tables extends TextTables, Style extends Place
     },
   });
 }
+
+/** Looks up what the table itself has: services send values such as "constructor" too. */
+const own = <Value>(table: Readonly<Record<string, Value>> | undefined, key: string): Value | undefined =>
+  table && Object.hasOwn(table, key) ? table[key] : undefined;

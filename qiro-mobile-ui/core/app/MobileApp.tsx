@@ -7,20 +7,17 @@ import { handleAnalyticsEvent } from '#core/general/analytics.ts';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 import { line } from '#line';
+import { HoldingsRoot } from '../../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
 
 /**
- * The screens by the first part of their addresses. Where their code cannot be loaded, nothing of the app is
- * there yet: its error view says so.
+ * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
+ * nothing of the app is there yet: its error view says so.
  */
 const screens = new Map([
   [
     'activity',
     onDemand(async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default),
-  ],
-  [
-    'holdings',
-    onDemand(async () => (await import('../../holdings-activity/holdings/HoldingsRoot.tsx')).default),
   ],
   ['wizard', onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default)],
   ['form', onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default)],
@@ -43,6 +40,7 @@ export function MobileApp() {
           <HashRouter>
             <div data-version={line.version}>
               <Routes>
+                <Route path="/holdings/*" element={<HoldingsRoot />} />
                 {[...screens].map(([name, Screen]) => (
                   <Route key={name} path={`/${name}/*`} element={<Screen />} />
                 ))}

@@ -6,7 +6,6 @@ const { LINK, PRIMARY_TEXT } = KOL_COLORS;
 /** The app's own small pictures, as addresses that an `img` can show. */
 export const Picture = {
   ArrowLeft: picture(24, line('M20 12H4.5M11 5.5L4.5 12l6.5 6.5', PRIMARY_TEXT)),
-  ArrowRight: picture(24, line('M9 5.5l6.5 6.5L9 18.5', LINK, 2)),
   Chain: picture(
     24,
     line(

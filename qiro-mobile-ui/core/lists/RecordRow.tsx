@@ -1,6 +1,5 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import type { HTMLAttributes, ReactNode } from 'react';
-import { Picture } from '#core/general/Picture.ts';
 import styles from './RecordRow.module.css';
 
 interface RecordRowProps extends HTMLAttributes<HTMLElement> {
@@ -45,5 +44,6 @@ export function RecordColumns({ children, end, className, ...rest }: RecordColum
 
 /** Marks a row as the way into a record's details. */
 export function RowArrow(props: { 'data-testid'?: string }) {
-  return <img {...props} className={styles.arrow} src={Picture.ArrowRight} alt="arrow right" aria-hidden />;
+  const picture = { ...props, alt: 'arrow right' };
+  return <span {...picture} className={styles.arrow} aria-hidden />;
 }

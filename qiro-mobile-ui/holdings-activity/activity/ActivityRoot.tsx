@@ -1,7 +1,7 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '#core/activity/activityTypes.ts';
-import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
+import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
@@ -49,7 +49,7 @@ export default function ActivityRoot() {
   const [firstType] = availableActivities(availableTypes.data);
   return (
     <div className={styles.screen}>
-      <TotalAboveTabs appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
+      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />
       <PageTransition data-testid="activity-wrapper">
         <Routes>
           <Route

@@ -2,7 +2,7 @@ import { Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
-import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
+import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
@@ -39,7 +39,7 @@ export function HoldingsContent() {
   return (
     <>
       <DownloadVeil />
-      <TotalAboveTabs appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
+      <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
       <Tabs
         variant="scrollable"
         data={ids.map((id) => ({ id, displayName: t(holdingsTabs[id].label) }))}

@@ -1,6 +1,5 @@
 import { NotificationContainer } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
-import { TotalAboveTabs } from '#core/banner/TotalAboveTabs.tsx';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { line } from '#line';
@@ -8,10 +7,9 @@ import { HoldingsContent } from './HoldingsContent.tsx';
 import styles from './HoldingsRoot.module.css';
 import { HoldingsSkeleton } from './HoldingsSkeleton.tsx';
 import { loadHoldings, reloadHoldings, selectHoldingsStatus } from './holdingsData.ts';
-import { holdingsTabs } from './holdingsTabs.ts';
 
 /** The holdings tab of the app. */
-export default function HoldingsRoot() {
+export function HoldingsRoot() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectHoldingsStatus);
   const notifications = useAppSelector((state) => state.notifications);
@@ -19,12 +17,6 @@ export default function HoldingsRoot() {
   useEffect(() => {
     if (status === 'missing') dispatch(loadHoldings());
   }, [dispatch, status]);
-
-  // While the data are on their way, so is the code that shows them.
-  useEffect(() => {
-    TotalAboveTabs.preload();
-    holdingsTabs.awards.Summary.preload();
-  }, []);
 
   return (
     <div className={styles.screen}>

@@ -5,6 +5,7 @@ import { resources } from '#core/store/resources.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, type HoldingsTab } from './holdingsRoutes.ts';
+import { AwardsSummaryTab } from './summary/AwardsSummaryTab.tsx';
 import { selectAwardSummaries, selectShareSummaries } from './summary/selectSummaries.ts';
 
 interface Tab {
@@ -20,7 +21,7 @@ export const holdingsTabs = {
   awards: {
     label: 'holdings.awards',
     route: HOLDINGS_ROUTE.AWARDS,
-    Summary: loadScreen(async () => (await import('./summary/AwardsSummaryTab.tsx')).default, LoadingTab),
+    Summary: AwardsSummaryTab,
     selectRows: selectAwardSummaries,
   },
   shares: {

@@ -97,6 +97,7 @@ export function List({
   ...rest
 }: ListProps) {
   const boxReference = useRef<HTMLDivElement>(null);
+  const isUsed = useRef(false);
   const [slide, setSlide] = useState<Slide>();
   const [isAway, setAway] = useState(false);
   const view = useContext(ListViewContext);
@@ -115,7 +116,10 @@ export function List({
 
   const restoreOffset = useEffectEvent((box: HTMLElement) => {
     const hasLostOffset = virtualizedStack || !slide;
-    if (memoScrollPos && hasLostOffset) box.scrollTop = view.scrollPos[uniqueId] ?? 0;
+    const offset = view.scrollPos[uniqueId] ?? 0;
+    // A new box stands at its top already: setting that would lay out the page for nothing.
+    if (memoScrollPos && hasLostOffset && (offset > 0 || isUsed.current)) box.scrollTop = offset;
+    isUsed.current = true;
   });
   useLayoutEffect(() => {
     const box = boxReference.current;

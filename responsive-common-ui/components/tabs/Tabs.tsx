@@ -53,9 +53,14 @@ export function Tabs<Id extends string | number>({
   );
 }
 
-function scrollToMiddle(tab: HTMLButtonElement | null) {
-  const bar = tab?.offsetParent;
-  if (bar) bar.scrollLeft = tab.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
+/** Waits until the page is laid out: measuring the tab at once would lay it out twice. */
+function scrollToMiddle(tab: HTMLButtonElement) {
+  const observer = new ResizeObserver(() => {
+    const bar = tab.offsetParent;
+    if (bar) bar.scrollLeft = tab.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
+  });
+  observer.observe(tab);
+  return () => observer.disconnect();
 }
 
 function moveFocus({ key, currentTarget }: KeyboardEvent<HTMLButtonElement>) {

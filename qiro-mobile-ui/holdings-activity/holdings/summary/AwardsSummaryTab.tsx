@@ -7,7 +7,7 @@ import { selectAwardSummaries } from './selectSummaries.ts';
 import { awardSummaryFields } from './summaryFields.ts';
 
 /** The awards by type. */
-export default function AwardsSummaryTab() {
+export function AwardsSummaryTab() {
   const navigate = useNavigate();
   const data = useAppSelector(selectAwardSummaries);
   return (

@@ -1,11 +1,15 @@
+import { formatNumber } from '@zek/responsive-common-ui/format-number';
 import { number } from '@zek/responsive-common-ui/records';
 import type { HoldingSummary } from '#core/holdings/holdingSummary.ts';
 import { amount, atSharePrice } from '#core/records/amounts.ts';
 import type { Draw, Field } from '#core/records/field.ts';
 import { shareQuantityBy } from '#core/records/shareQuantity.ts';
 
-/** Grouped as the participant's device does it. */
-const wholeNumber: Draw = (value) => Math.round(Number(value)).toLocaleString();
+/** Grouped as the participant's device does it, which takes a while to find out where that is not the usual way. */
+const wholeNumber: Draw = (value) => {
+  const number = Math.round(Number(value));
+  return navigator.language === 'en-US' ? formatNumber(number, 0) : number.toLocaleString();
+};
 
 const value = {
   ...amount,
