@@ -51,7 +51,7 @@ test.each([
     await page.getByText('mount', { exact: true }).click();
     await page.getByRole('button', { name: shows }).waitFor();
     expect(await page.locator(`body > #${container} [data-version="${version}"]`).count()).toBe(1);
-    expect(requests.filter((url) => url.includes('/participant-summary'))).toHaveLength(1);
+    await expect.poll(() => requests.filter((url) => url.includes('/participant-summary'))).toHaveLength(1);
 
     await page.getByText('unmount').click();
     await expect.poll(() => page.locator(`body > #${container} > *`).count()).toBe(0);
