@@ -16,6 +16,7 @@ import { formatShares } from '#core/selection/shareCount.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
+import { SelectionGrid } from '../selection-grid/SelectionGrid.tsx';
 import { SellChoices } from './SellChoices.tsx';
 
 /** What is transacted, and when. */
@@ -53,6 +54,7 @@ export function DetailsTwo() {
       <p>
         {t('detailView2.grant.exercisable.grants')}: {formatShares(available, terms.hasFractions)}
       </p>
+      {reply && <SelectionGrid reply={reply} />}
       <StepFooter
         step={3}
         {...(!openOrder && { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}

@@ -1,0 +1,37 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
+import type { ReactNode } from 'react';
+import styles from './GridDialog.module.css';
+import { ErrorMark } from './marks.tsx';
+
+export interface GridDialogProps {
+  title?: string;
+  /** Says that something is wrong, and not only how it is. */
+  isError?: boolean;
+  children: ReactNode;
+  onClose: () => void;
+}
+
+/** Tells about one lot of the grid. */
+export function GridDialog({ title, isError = false, children, onClose }: GridDialogProps) {
+  return (
+    <ModalLayer className={styles.overlay} data-error={isError || undefined} onLeave={onClose}>
+      <div className={styles.panel} data-testid="modal-container">
+        <button
+          type="button"
+          className={styles.close}
+          data-testid="modal-close"
+          data-touch-area
+          onClick={onClose}
+        >
+          <img src={Icon.CloseMark} alt="close" />
+        </button>
+        {title && <div className={styles.title}>{title}</div>}
+        <div className={styles.body}>
+          {isError && <ErrorMark />}
+          <div>{children}</div>
+        </div>
+      </div>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,124 @@
+import { memo, useState } from 'react';
+import { useAppDispatch } from '#core/app/store.ts';
+import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
+import { findQuantityFault } from '#core/selection/quantity.ts';
+import { t } from '#core/texts/index.ts';
+import type { GridColumn, GridSet } from './gridColumns.ts';
+import { ClockMark, RestrictionMark } from './marks.tsx';
+import { tickLots, typeQuantity } from './pickLots.ts';
+import styles from './SelectionGrid.module.css';
+
+/** What the grid can tell about a lot. */
+export type LotNotice = { kind: 'fault'; text: string } | { kind: 'restrictions' | 'blocked' | 'expiring' };
+
+export interface LotRowProps {
+  lot: JudgedLot;
+  index: number;
+  set: GridSet;
+  terms: Terms;
+  /** Quantities are shown, and cannot be changed. */
+  isReadOnly: boolean;
+  onTell: (lot: JudgedLot, notice: LotNotice) => void;
+}
+
+/** A lot of which the participant takes all, a part or nothing. */
+export const LotRow = memo(function LotRow({ lot, index, set, terms, isReadOnly, onTell }: LotRowProps) {
+  const dispatch = useAppDispatch();
+  const [isTyping, setIsTyping] = useState(false);
+  const { id, isSelected, isLocked, isProductBlocked, quantity } = lot;
+  const fault = isSelected && !isLocked ? findQuantityFault(quantity, lot, terms) : null;
+  const name = `${set.picking.title}, ${set.columns[1]?.text(lot)}`;
+  const key = `${index}-0`;
+
+  const judge = () => {
+    setIsTyping(false);
+    if (!fault) return;
+    const isTooMuch = fault === 'detailsViewGrid.exceeds.max.grants';
+    onTell(lot, { kind: 'fault', text: isTooMuch ? `${t(fault)} ${lot.total}` : t(fault) });
+  };
+
+  return (
+    <tr className={styles.row} data-restricted={lot.hasRestrictions || undefined}>
+      <th scope="row" className={styles.picking} data-testid={`grid-view-cell-${key}`} data-key={key}>
+        {isReadOnly ? (
+          <div className={styles.fixedQuantity}>{quantity}</div>
+        ) : (
+          <div className={styles.pick}>
+            <input
+              type="checkbox"
+              aria-label={name}
+              data-testid={`grid-view-checkbox-${key}`}
+              checked={isSelected}
+              disabled={isLocked}
+              onChange={() => dispatch(tickLots([id], !isSelected))}
+            />
+            <input
+              type="text"
+              inputMode="decimal"
+              autoComplete="off"
+              aria-label={name}
+              aria-invalid={(fault !== null && !isTyping) || undefined}
+              className={styles.quantity}
+              data-testid={`grid-view-input-${key}`}
+              value={quantity === 0 ? '' : quantity}
+              disabled={isLocked || isProductBlocked || !isSelected}
+              onChange={({ currentTarget }) => {
+                setIsTyping(true);
+                dispatch(typeQuantity(id, currentTarget.value));
+              }}
+              onBlur={judge}
+            />
+          </div>
+        )}
+      </th>
+      {set.columns.map((column, position) => (
+        <LotCell
+          key={column.title}
+          lot={lot}
+          column={column}
+          place={`${index}-${position + 1}`}
+          onTell={onTell}
+        />
+      ))}
+    </tr>
+  );
+});
+
+interface LotCellProps {
+  lot: JudgedLot;
+  column: GridColumn;
+  place: string;
+  onTell: LotRowProps['onTell'];
+}
+
+function LotCell({ lot, column, place, onTell }: LotCellProps) {
+  const notice = noticeAt(lot, column);
+  return (
+    <td
+      data-testid={`grid-view-body-cell-${place}`}
+      data-key={place}
+      data-right={column.alignsRight || undefined}
+    >
+      {column.text(lot)}
+      {notice && (
+        <button
+          type="button"
+          className={styles.mark}
+          data-testid={`grid-view-cell-${column.mark}-${place}`}
+          data-touch-area
+          onClick={() => onTell(lot, notice)}
+        >
+          {column.mark === 'clock' ? <ClockMark /> : <RestrictionMark />}
+        </button>
+      )}
+    </td>
+  );
+}
+
+/** What the mark of a column tells about a lot; nothing where the lot carries none. */
+function noticeAt(lot: JudgedLot, { mark }: GridColumn): LotNotice | null {
+  if (mark === 'clock') return lot.row.grantExpiringSoonEnabled === true ? { kind: 'expiring' } : null;
+  if (mark !== 'restriction') return null;
+  if (lot.isProductBlocked) return { kind: 'blocked' };
+  return lot.hasRestrictions ? { kind: 'restrictions' } : null;
+}

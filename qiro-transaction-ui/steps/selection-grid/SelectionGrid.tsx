@@ -1,0 +1,190 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import type { JudgedLot } from '#core/selection/lotRules.ts';
+import type { LotsReply } from '#core/selection/lotsReply.ts';
+import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import { formatShares } from '#core/selection/shareCount.ts';
+import { t } from '#core/texts/index.ts';
+import { GridDialog } from './GridDialog.tsx';
+import { type GridSet, gridSet } from './gridColumns.ts';
+import { type LotNotice, LotRow } from './LotRow.tsx';
+import { openLots, tickLots } from './pickLots.ts';
+import { type Restriction, RestrictionsList } from './RestrictionsList.tsx';
+import styles from './SelectionGrid.module.css';
+import { useRowsInView } from './useRowsInView.ts';
+
+const ROW_HEIGHT = 48;
+const MOST_ROWS = 8;
+
+/** The lots of an order: the participant, or the wizard, picks from them. */
+export function SelectionGrid({ reply }: { reply: LotsReply }) {
+  const order = useOrder();
+  const { lots, terms, total, available } = useSelection();
+  const isOpenOrder = useAppSelector(selectOpenOrder) !== undefined;
+  const [told, setTold] = useState<{ lot: JudgedLot; notice: LotNotice } | null>(null);
+  const { productIdentifier: product, grantsSelectionMode } = order;
+  const { hasFractions } = terms;
+  const { showsDisposition } = reply;
+  const set = useMemo(
+    () => gridSet({ product, isOpenOrder, hasFractions, showsDisposition }),
+    [product, isOpenOrder, hasFractions, showsDisposition],
+  );
+  const height = ROW_HEIGHT * Math.min(lots.length, MOST_ROWS);
+  const { from, to, onScroll } = useRowsInView(lots.length, height, ROW_HEIGHT);
+  const [tell] = useState(() => (lot: JudgedLot, notice: LotNotice) => setTold({ lot, notice }));
+  if (lots.length === 0) return null;
+
+  return (
+    <div className={`${styles.container} ${set.id}`} style={{ height }}>
+      {told && <LotDialog {...told} onClose={() => setTold(null)} />}
+      <div className={styles.scroller} onScroll={onScroll}>
+        <table key={set.id} aria-label={set.id} aria-rowcount={lots.length + 2} className={styles.grid}>
+          <colgroup>
+            <col style={{ width: set.picking.width }} />
+            {set.columns.map(({ title, width }) => (
+              <col key={title} style={{ width }} />
+            ))}
+          </colgroup>
+          <GridHead
+            set={set}
+            total={formatShares(total, hasFractions && !isOpenOrder)}
+            available={formatShares(available, hasFractions && !isOpenOrder)}
+          >
+            {!isOpenOrder && <HeaderCheckbox label={set.picking.title} hasOrderTypes={reply.hasOrderTypes} />}
+          </GridHead>
+          <tbody>
+            <Gap rows={from} />
+            {lots.slice(from, to).map((lot, position) => (
+              <LotRow
+                key={lot.id}
+                lot={lot}
+                index={from + position}
+                set={set}
+                terms={terms}
+                isReadOnly={isOpenOrder && grantsSelectionMode !== SELECTION_MODE.TARGET_AMOUNT}
+                onTell={tell}
+              />
+            ))}
+            <Gap rows={lots.length - to} />
+          </tbody>
+        </table>
+      </div>
+    </div>
+  );
+}
+
+/** Keeps the room of rows that are not drawn. */
+const Gap = ({ rows }: { rows: number }) =>
+  rows > 0 && (
+    <tr>
+      <td className={styles.gap} style={{ height: rows * ROW_HEIGHT }} />
+    </tr>
+  );
+
+interface GridHeadProps {
+  set: GridSet;
+  total: string;
+  available: string;
+  /** Stands beside the title of the first column. */
+  children: ReactNode;
+}
+
+function GridHead({ set, total, available, children }: GridHeadProps) {
+  return (
+    <thead>
+      <tr className={styles.titles}>
+        <th className={styles.picking} data-testid="grid-view-header-cell-0-0" data-key="0-0">
+          <div className={styles.pick}>
+            {children}
+            <span className={styles.pickingTitle}>{set.picking.title}</span>
+          </div>
+        </th>
+        {set.columns.map(({ title, alignsRight }, position) => (
+          <th
+            key={title}
+            data-testid={`grid-view-header-cell-0-${position + 1}`}
+            data-key={`0-${position + 1}`}
+            data-right={alignsRight || undefined}
+          >
+            {title}
+          </th>
+        ))}
+      </tr>
+      <tr className={styles.totals}>
+        <th className={styles.picking} data-testid="grid-view-cell-1-0" data-key="1-0">
+          <div className={styles.total}>
+            <span>{t('detailView2.detailsGrid.column.total')}</span>
+            <span>{total}</span>
+          </div>
+        </th>
+        {set.columns.map(({ title }, position) => (
+          <td
+            key={title}
+            data-testid={`grid-view-cell-1-${position + 1}`}
+            data-key={`1-${position + 1}`}
+            data-right
+          >
+            {position === 0 && available}
+          </td>
+        ))}
+      </tr>
+    </thead>
+  );
+}
+
+/** Ticks all lots that can be ticked. Where the wizard picks, it only tells so. */
+function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes: boolean }) {
+  const { grantsSelectionMode, whenToSell } = useOrder();
+  const { lots } = useSelection();
+  const dispatch = useAppDispatch();
+  const open = openLots(lots);
+  const isAllByWizard = grantsSelectionMode === SELECTION_MODE.ALL && (!hasOrderTypes || whenToSell === '0');
+  const isChecked = isAllByWizard || (open.length > 0 && open.every(({ isSelected }) => isSelected));
+  return (
+    <input
+      type="checkbox"
+      aria-label={label}
+      data-testid="grid-view-header-checkbox-0-0"
+      checked={isChecked}
+      disabled={open.length === 0}
+      onChange={() =>
+        dispatch(
+          tickLots(
+            open.map(({ id }) => id),
+            !isChecked,
+          ),
+        )
+      }
+    />
+  );
+}
+
+function LotDialog({ lot, notice, onClose }: { lot: JudgedLot; notice: LotNotice; onClose: () => void }) {
+  const restrictions = lot.row.grantRestrictionList;
+  switch (notice.kind) {
+    case 'fault':
+      return (
+        <GridDialog isError onClose={onClose}>
+          {notice.text}
+        </GridDialog>
+      );
+    case 'blocked':
+      return <GridDialog onClose={onClose}>{t('transaction.sellshares.product.blocked')}</GridDialog>;
+    case 'expiring':
+      return (
+        <GridDialog title={t('deailsView2.detailsGrid.expirationLabel')} onClose={onClose}>
+          {t('deailsView2.detailsGrid.expirationMessage')}
+        </GridDialog>
+      );
+    case 'restrictions':
+      return (
+        Array.isArray(restrictions) &&
+        restrictions.length > 0 && (
+          <GridDialog title={t('grid.modal.restrictions.modal.title')} onClose={onClose}>
+            <RestrictionsList restrictions={restrictions as readonly Restriction[]} />
+          </GridDialog>
+        )
+      );
+  }
+}
