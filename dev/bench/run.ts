@@ -4,6 +4,7 @@ import { withLab } from './lab.ts';
 import { measureLongList } from './longList.ts';
 import { measureManyOrders, measureStart } from './mobileApp.ts';
 import { measurePageParts } from './pageParts.ts';
+import { measureSelectionGrid } from './selectionGrid.ts';
 
 /** What is measured, in the order of the report. */
 const benchmarks = {
@@ -11,6 +12,7 @@ const benchmarks = {
   'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
   'The data grid with 10,000 records, against a plain table and AG Grid': measureDataGrid,
+  'Picking from 5,000 lots in the transaction wizard': measureSelectionGrid,
   'A page with a button and a list of the kit': measurePageParts,
 };
 

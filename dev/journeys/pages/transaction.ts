@@ -1,7 +1,9 @@
 import type { FrameLocator } from 'playwright-core';
 
+type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText'>;
+
 /** The transaction wizard, as a participant uses it. */
-export const transactionPage = (frame: FrameLocator) => ({
+export const transactionPage = (frame: Frame) => ({
   start: () => frame.getByRole('button', { name: 'Start/Model Transaction' }).click(),
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
   choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),
