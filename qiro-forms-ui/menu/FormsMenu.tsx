@@ -1,15 +1,17 @@
-import { useQueries } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useMutation, useQueries } from '@tanstack/react-query';
 import type { FormType } from '../engine/codes.ts';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
-import { ENDPOINTS } from '../engine/requests/endpoints.ts';
-import { formsRequest } from '../engine/requests/formsRequest.ts';
 import { t } from '../engine/texts/index.ts';
 import styles from './FormsMenu.module.css';
 import { MenuRow } from './MenuRow.tsx';
 import { MenuSkeleton } from './MenuSkeleton.tsx';
-import { menuQueries, SETTING } from './menuQueries.ts';
-import { offeredForms, type ParticipantFormEntry, wasSubmitted } from './participantForms.ts';
+import { downloadDocument, menuQueries, queryClient, SETTING } from './menuQueries.ts';
+import {
+  offeredForms,
+  type ParticipantFormEntry,
+  submissionNumber,
+  wasSubmitted,
+} from './participantForms.ts';
 import { noFormsPicture } from './pictures.ts';
 
 /** Which form the participant has chosen, and how it is to be shown. */
@@ -30,7 +32,7 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
     ],
   });
   const [company, platform, participantForms, properties] = queries;
-  const [downloading, setDownloading] = useState<string>();
+  const download = useMutation({ mutationFn: downloadDocument });
 
   if (queries.some(({ isLoading }) => isLoading)) return <MenuSkeleton />;
   const failed = queries.filter(({ isError }) => isError);
@@ -56,23 +58,21 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
     );
   }
 
-  /** The phone app shows the document. Without one, the page shows the form as it was submitted. */
-  async function view({ submissionDate, submissionId }: ParticipantFormEntry, formType: FormType) {
-    if (downloading !== undefined) return;
-    setDownloading(submissionId);
-    try {
-      await formsRequest({
-        url: ENDPOINTS.DOWNLOAD_SINGLE,
-        method: 'POST',
-        data: { submissionDate, submissionId },
-        responseType: 'arraybuffer',
-        attributes: { filename: formType },
-      });
-      setDownloading(undefined);
-    } catch {
-      console.warn('No PDF found, redirecting to read-only online form.');
-      onChoose({ formType, submissionId: Number.parseInt(submissionId, 10), isPreviewMode: true });
-    }
+  /**
+   * The phone app shows the document. Without one, the page shows the form as it was submitted, unless the
+   * participant has gone on to another form meanwhile: the query library then drops what it was given here.
+   */
+  function view(entry: ParticipantFormEntry, formType: FormType) {
+    if (queryClient.isMutating() > 0) return;
+    download.mutate(
+      { ...entry, formType },
+      {
+        onError() {
+          console.warn('No PDF found, redirecting to read-only online form.');
+          onChoose({ formType, submissionId: submissionNumber(entry), isPreviewMode: true });
+        },
+      },
+    );
   }
 
   const hasActions = !isOn(SETTING.HIDE_FORM_ACTIONS, company.data);
@@ -88,18 +88,13 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
             entry={entry}
             title={properties.data?.[`forms.${entry.key}`] ?? entry.key}
             formType={formType}
-            isDownloading={downloading === entry.submissionId}
+            isDownloading={download.isPending && download.variables.key === entry.key}
             onView={
               canAct && wasSubmitted(entry) && entry.submissionDate ? () => view(entry, formType) : undefined
             }
             onAdd={
               canAct
-                ? () =>
-                    onChoose({
-                      formType,
-                      submissionId: Number.parseInt(entry.submissionId, 10) || 0,
-                      isPreviewMode: false,
-                    })
+                ? () => onChoose({ formType, submissionId: submissionNumber(entry), isPreviewMode: false })
                 : undefined
             }
           />

@@ -2,10 +2,11 @@ import { queryOptions } from '@tanstack/react-query';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { createQueryClient } from '@zek/responsive-common-ui/queries';
 import { readList, readRecord } from '@zek/responsive-common-ui/resources';
+import type { FormType } from '../engine/codes.ts';
 import { ENDPOINTS } from '../engine/requests/endpoints.ts';
 import { formsRequest } from '../engine/requests/formsRequest.ts';
 import type { SofCodeSetting } from '../engine/requests/resources.ts';
-import type { ParticipantFormEntry } from './participantForms.ts';
+import { type ParticipantFormEntry, readEntry } from './participantForms.ts';
 
 /** Codes of the settings that switch the menu's entries. */
 export const SETTING = {
@@ -50,7 +51,7 @@ export const menuQueries = {
   }),
   participantForms: queryOptions({
     queryKey: ['participantForms'],
-    queryFn: ask({ url: ENDPOINTS.PARTICIPANT_FORMS }, readList<ParticipantFormEntry>),
+    queryFn: ask({ url: ENDPOINTS.PARTICIPANT_FORMS }, (reply) => readList(reply).map(readEntry)),
     staleTime: 60_000,
   }),
   /** The names of the forms. */
@@ -69,3 +70,17 @@ export const menuQueries = {
 
 /** Forgets which forms are on file, so that the next menu shows what was submitted. */
 export const forgetParticipantForms = () => queryClient.resetQueries(menuQueries.participantForms);
+
+/** Lets the phone app show what was submitted. */
+export const downloadDocument = ({
+  submissionDate,
+  submissionId,
+  formType,
+}: ParticipantFormEntry & { formType: FormType }) =>
+  formsRequest({
+    url: ENDPOINTS.DOWNLOAD_SINGLE,
+    method: 'POST',
+    data: { submissionDate, submissionId },
+    responseType: 'arraybuffer',
+    attributes: { filename: formType },
+  });

@@ -1,3 +1,4 @@
+import { type Row, readId, readText } from '@zek/responsive-common-ui/resources';
 import type { FormType } from '../engine/codes.ts';
 
 /** What can be on file of a participant, by the services' keys, with the form that opens it. */
@@ -15,9 +16,16 @@ export interface ParticipantFormEntry {
   key: string;
   submissionDate: string;
   /** Empty or "0" where the form was never submitted. */
-  submissionId: string;
+  submissionId: string | number;
   formEnabled: boolean;
 }
+
+export const readEntry = (row: Row): ParticipantFormEntry => ({
+  key: readText(row.key),
+  submissionDate: readText(row.submissionDate),
+  submissionId: readId(row.submissionId),
+  formEnabled: Boolean(row.formEnabled),
+});
 
 /** The settings that offer forms; each group also comes with the setting for all of them. */
 export interface MenuSettings {
@@ -37,3 +45,7 @@ export function offeredForms(settings: MenuSettings): ReadonlyMap<string, FormTy
 
 export const wasSubmitted = ({ submissionId }: ParticipantFormEntry) =>
   Boolean(submissionId) && submissionId !== '0';
+
+/** The submission as the forms ask for it; 0 where there is none. */
+export const submissionNumber = ({ submissionId }: ParticipantFormEntry) =>
+  Number.parseInt(String(submissionId), 10) || 0;

@@ -63,6 +63,19 @@ test('a submission without a document opens as a form that can only be read', as
   expect(warn).toHaveBeenCalledWith('No PDF found, redirecting to read-only online form.');
 });
 
+test('a document that turns out to be missing takes nobody out of another form', async () => {
+  const { phone, fill } = await openForms('/', 'everything');
+  phone.answer('/documents', reply(null, 404));
+  const release = phone.hold('/documents');
+  await view('non_us_bank_wire_form').click();
+  await page.getByTestId('btn-open-ach_transfer_form').click();
+  await fill({ 'Phone Number': '201-555-0199' });
+  release();
+  await expect.poll(() => queryClient.isMutating()).toBe(0);
+  await fill({ 'Email Address': 'maya@aldermoor.example' });
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0199');
+});
+
 test('a menu that did not come asks again only for what failed', async () => {
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
   const { phone, tap } = await openForms('/form/nothing', 'everything', (services) =>
