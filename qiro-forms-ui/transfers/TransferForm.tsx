@@ -1,8 +1,9 @@
 import { AccordionSection } from '@zek/responsive-common-ui';
-import { useLayoutEffect } from 'react';
+import { useId, useLayoutEffect } from 'react';
 import type { TransferFormType } from '../engine/codes.ts';
 import { FormFields } from '../engine/fields/FormFields.tsx';
 import { resources } from '../engine/requests/resources.ts';
+import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
 import { fieldAt } from '../engine/store/field.ts';
 import { changeFields, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
 import { t } from '../engine/texts/index.ts';
@@ -29,11 +30,18 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
   const { data } = useFormsState(({ form }) => form[formType]);
   const groups = useFormsState((state) => resources.select(state, 'countryCurrency').data);
   const form = transferForms[formType];
+  const id = useId();
   const sections = form.sections(data).map((section) => ({
     ...section,
     isError: inputsOf([section]).some(({ path }) => !fieldAt(data, path).isValid),
   }));
   const { isOpen, toggle } = useOpenSections(sections, 'contactInfo', isPreviewMode);
+
+  function tapHeader(name: string) {
+    toggle(name);
+    // The section that closes above it takes its beginning out of view.
+    if (!isOpen(name)) scrollIntoViewSoon(() => document.getElementById(id + name), 'start');
+  }
 
   useLayoutEffect(() => {
     const { data } = store.getState().form[formType];
@@ -48,6 +56,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
         {sections.map(({ name, label, note, introduction, rows, isError }, index) => (
           <AccordionSection
             key={name}
+            id={id + name}
             title={t(TITLES[index] ?? TITLES[0])}
             label={
               <span>
@@ -60,7 +69,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
             isError={isError}
             isStickyHeader
             isOpened={isOpen(name)}
-            onHeaderClick={() => toggle(name)}
+            onHeaderClick={() => tapHeader(name)}
           >
             {introduction}
             <FormFields

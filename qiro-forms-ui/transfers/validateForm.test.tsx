@@ -24,6 +24,31 @@ test('a form that nobody has filled in says what is missing, and goes nowhere', 
   expect(phone.requestsTo('POST')).toEqual([]);
 });
 
+test.each([
+  ['bankAccount', { beneficiaryName: null }, 'Please enter your name as it appears on the account.'],
+  [
+    'wireInstruction',
+    { currency: { code: 'FRF', name: 'French Franc' } },
+    'Please select a currency to transfer.',
+  ],
+])('what is wrong on file in %s comes into view, however far down', async (section, stored, message) => {
+  const { phone, authorize, tap, messages } = await openForms(
+    '/form/international',
+    'everything',
+    (services) =>
+      services.answer('/latest', async (request, respond) => {
+        const { status, payload } = await respond(request);
+        const form = Object(payload);
+        return { status, payload: { ...form, [section]: { ...form[section], ...stored } } };
+      }),
+  );
+  await authorize();
+  await tap('Next');
+  await expect.poll(messages).toEqual([message]);
+  await expect.element(page.getByText(message)).toBeInViewport();
+  expect(phone.requestsTo('POST')).toEqual([]);
+});
+
 test('a transfer that is not authorized is not even checked', async () => {
   const { phone, tap, messages, authorize } = await openForms('/form/ach', 'everything');
   await tap('Next');

@@ -1,11 +1,13 @@
 import { readList } from '@zek/responsive-common-ui/resources';
 import type { TransferFormType } from '../engine/codes.ts';
 import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
+import type { ListOption } from '../engine/fields/FormField.tsx';
 import { isOpen } from '../engine/openForms.ts';
 import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { resources } from '../engine/requests/resources.ts';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
 import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
-import { failedField, fieldAt, writtenField } from '../engine/store/field.ts';
+import { failedField, fieldAt, textOf, writtenField } from '../engine/store/field.ts';
 import { formStanding } from '../engine/store/formStanding.ts';
 import { changeFields, type FormsStore, updateSession } from '../engine/store/formsStore.ts';
 import { placeObjections } from './placeObjections.ts';
@@ -49,9 +51,13 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
 
 /** Checks every field on show against its rules. One that passes keeps what another field has made it say. */
 function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormType): boolean {
-  const { sections, firstQuestion } = transferForms[formType];
+  const { sections, firstQuestion, options } = transferForms[formType];
   const { data } = getState().form[formType];
-  const valueAt = (path: string) => fieldAt(data, path).value;
+  const lists = options?.(data, resources.select(getState(), 'countryCurrency').data) ?? {};
+  const valueAt = (path: string) => {
+    const { value } = fieldAt(data, path);
+    return isOffered(lists[path], value) ? value : '';
+  };
   const question = firstQuestion && isEmpty(valueAt(firstQuestion)) ? firstQuestion : undefined;
 
   const failures = inputsOf(sections(data))
@@ -62,6 +68,10 @@ function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormT
   dispatch(changeFields(formType, Object.fromEntries(failures)));
   return failures.length === 0;
 }
+
+/** What a list does not offer, such as a currency that has ended, it shows as not chosen. */
+const isOffered = (options: readonly ListOption[] = [], value: unknown) =>
+  options.length === 0 || options.some(({ id }) => String(id) === textOf(value));
 
 function showFirstFailure({ getState }: FormsStore, formType: TransferFormType): void {
   const { data } = getState().form[formType];
