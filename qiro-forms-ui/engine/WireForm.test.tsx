@@ -22,7 +22,7 @@ test('a host checks the form, keeps it, saves it for its order after it was left
   const { authorize, messages } = formActions(phone);
   const screen = await render(
     <StrictMode>
-      <WireForm formType="ach" orderId="12" isTaxElection appName="transactionUI" />
+      <WireForm formType="ach" orderId="aB/12==" isTaxElection appName="transactionUI" />
     </StrictMode>,
   );
   await expect.element(phoneNumber).toBeVisible();
@@ -51,16 +51,16 @@ test('a host checks the form, keeps it, saves it for its order after it was left
     },
   });
   await screen.unmount();
-  await expect(saveForm('ach', '12', true)).resolves.toBeTypeOf('number');
+  await expect(saveForm('ach', 'aB/12==', true)).resolves.toBeTypeOf('number');
   expect(phone.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
-    'GET /wt-instructions/ach-transfer/12?isTaxElection=true',
+    'GET /wt-instructions/ach-transfer/aB%2F12==?isTaxElection=true',
     'GET /wt-instructions/wt-participant-detail',
     'POST /wt-instructions/ach-transfer/validation',
-    'PUT /wt-instructions/ach-transfer/12/false?isTaxElection=true',
+    'PUT /wt-instructions/ach-transfer/aB%2F12==/false?isTaxElection=true',
   ]);
 
   phone.requests.length = 0;
-  await render(<WireForm formType="ach" orderId="12" savedState={kept} />);
+  await render(<WireForm formType="ach" orderId="aB/12==" savedState={kept} />);
   await expect.element(phoneNumber).toHaveValue('201-555-0199');
   await expect.element(page.getByRole('checkbox', { name: /^I hereby authorize/ })).toBeChecked();
   expect(phone.requests).toEqual([]);

@@ -68,7 +68,6 @@ function FormStep({ formType }: { formType: FormType }) {
         isStandalone={Reflect.get(window, 'isStandaloneForm') !== false}
         isPreviewMode={isPreviewMode}
         submissionId={submissionId}
-        handleOnBack={goBack}
         handleOnNext={submit}
       />
     </PageFrame>

@@ -1,9 +1,10 @@
 import './page.css';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
+import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
-import { HashRouter, Navigate, Route, Routes } from 'react-router';
+import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '../engine/analytics.ts';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';

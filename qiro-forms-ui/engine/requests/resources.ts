@@ -1,5 +1,13 @@
 import { isRecord } from '@zek/responsive-common-ui/host';
-import { createResources, readList, readRecord } from '@zek/responsive-common-ui/resources';
+import {
+  createResources,
+  type Row,
+  readId,
+  readList,
+  readRecord,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import { ENDPOINTS } from './endpoints.ts';
 import { formsRequest } from './formsRequest.ts';
 
@@ -19,7 +27,7 @@ interface Country {
 }
 
 export interface CountryCurrencyGroup {
-  country: { countryId: number; code: string; name: string };
+  country: { countryId: string | number; name: string };
   currencies: readonly { code: string; name: string }[];
 }
 
@@ -37,7 +45,7 @@ export const resources = createResources(formsRequest, {
   /** The countries that wires and shares can go to, each with its currencies. */
   countryCurrency: {
     request: () => ({ url: ENDPOINTS.COUNTRY_CURRENCY_GROUPS }),
-    read: readList<CountryCurrencyGroup>,
+    read: (reply) => readList(reply).map(readGroup),
     initial: [],
   },
   /** All countries ("CDB"), or those with a tax treaty ("CDB_TAX_TREATY"). */
@@ -72,19 +80,30 @@ export const resources = createResources(formsRequest, {
 
 export const { useResource } = resources;
 
+/** A form can do without what is missing here, so an empty reply is no failure. */
 function readParticipantDetail(reply: unknown): ParticipantDetail {
-  const { fdicEnrolled, address, ...rest } = readRecord<Record<string, unknown>>(reply);
-  const text = (name: string) => String(rest[name] ?? '');
-  const lines = isRecord(address) ? address : {};
+  const detail: Row = isRecord(reply) ? reply : {};
+  const address: Row = isRecord(detail.address) ? detail.address : {};
   return {
-    fullName: text('fullName'),
-    participantId: text('participantId'),
-    accountNumber: text('accountNumber'),
-    KOLFinancialSvcsAcct: text('KOLFinancialSvcsAcct'),
-    fdicEnrolled: typeof fdicEnrolled === 'boolean' ? fdicEnrolled : null,
+    fullName: readText(detail.fullName),
+    participantId: readText(detail.participantId),
+    accountNumber: readText(detail.accountNumber),
+    KOLFinancialSvcsAcct: readText(detail.KOLFinancialSvcsAcct),
+    fdicEnrolled: typeof detail.fdicEnrolled === 'boolean' ? detail.fdicEnrolled : null,
     address: ['line1', 'line2', 'line3', 'city', 'state', 'zip', 'country']
-      .map((line) => lines[line])
+      .map((line) => readText(address[line]))
       .filter(Boolean)
       .join(' '),
+  };
+}
+
+function readGroup({ country, currencies }: Row): CountryCurrencyGroup {
+  const { countryId, name } = isRecord(country) ? country : {};
+  return {
+    country: { countryId: readId(countryId), name: readText(name) },
+    currencies: readRows(currencies).map(({ code, name }) => ({
+      code: readText(code),
+      name: readText(name),
+    })),
   };
 }
