@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { findCutOff } from './findCutOff.ts';
 import { openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
 
@@ -54,15 +55,28 @@ test.each([
 ])('no huge or negative amount is cut off at %s', async (route) => {
   const { screen } = await openPhone(route, { participant: 'extreme' });
   await screen.getByRole('listitem').first().waitFor();
-  const cutOff = await screen.locator('body').evaluate((body) =>
-    Array.from(body.querySelectorAll('*'))
-      .filter(({ childElementCount }) => childElementCount === 0)
-      .filter((text) => {
-        const isInline = getComputedStyle(text).display === 'inline';
-        const hidesText = !isInline && text.scrollWidth > text.clientWidth;
-        return hidesText || text.getBoundingClientRect().right > innerWidth;
-      })
-      .map(({ textContent }) => textContent),
-  );
-  expect(cutOff).toEqual([]);
+  expect(await findCutOff(screen.locator('body'))).toEqual([]);
+});
+
+test.each([
+  '/holdings/awards',
+  '/holdings/awards/AWARDS_RSA',
+  '/holdings/shares/SHARES_ESPP',
+  '/holdings/other',
+  '/activity/orders',
+  '/activity/espp-elections',
+  '/activity/tax-payment-elections',
+  '/activity/cash-disbursements',
+])('with letters of twice their size, all rows can be read at %s', async (route) => {
+  const { screen } = await openPhone(route, { textSize: '200' });
+  await screen.getByRole('listitem').last().waitFor();
+  await expect.poll(() => findCutOff(screen.getByRole('list'))).toEqual([]);
+});
+
+test('details keep half of the screen, however large the letters on their buttons are', async () => {
+  const { screen } = await openPhone('/activity/cash-disbursements', { textSize: '200', phone: 'small' });
+  await screen.getByRole('listitem').first().click();
+  const buttons = screen.getByRole('button', { name: 'Modify Disbursement' }).locator('..');
+  const { height = Infinity } = (await buttons.boundingBox()) ?? {};
+  expect(height).toBeLessThan(568 / 2);
 });

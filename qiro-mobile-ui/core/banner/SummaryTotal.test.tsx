@@ -46,13 +46,3 @@ test('a tap on the logo closes the page in favour of the dashboard, also where t
     { appName: 'mobileUI', action: 'closeModal', value: { url: '/dashboard', reload: false } },
   ]);
 });
-
-test('the lists below learn the height of the banner, also when it changes', async () => {
-  const { screen } = await showBanner('USD', 1);
-  const topOffset = () => mobileStore.getStore().getState().listTopOffset;
-  const banner = screen.container.firstElementChild;
-  await expect.poll(topOffset).toBe(64);
-  page.getByAltText('company logo').element().setAttribute('style', 'height: 100px');
-  await expect.poll(topOffset).toBe(banner?.clientHeight);
-  expect(topOffset()).toBeGreaterThan(100);
-});

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { setListTopOffset } from '#core/store/listTopOffset.ts';
-import { mobileStore } from '#core/store/mobileStore.ts';
 import { renderScreen } from '../../testing/renderScreen.tsx';
 import { EmptyList } from './EmptyList.tsx';
 import { ListContainer, type ListContainerProps } from './ListContainer.tsx';
@@ -10,25 +8,23 @@ import { RecordRow } from './RecordRow.tsx';
 const records = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 
 const list = (props: Partial<ListContainerProps>) => (
-  <ListContainer
-    uniqueId="orders"
-    data={[]}
-    recordHeight={88}
-    rowDecorator={<RecordRow>Order</RecordRow>}
-    {...props}
-  />
+  <div style={{ display: 'flex', flexDirection: 'column', height: 600 }}>
+    <div style={{ height: 72 }} />
+    <ListContainer
+      uniqueId="orders"
+      data={[]}
+      recordHeight={88}
+      rowDecorator={<RecordRow>Order</RecordRow>}
+      {...props}
+    />
+  </div>
 );
 
 const box = () => page.getByTestId('list-container').element();
 
-test('a list takes the height below the banner, also when the banner grows or the window shrinks', async () => {
+test('a list takes the height that is left on its page', async () => {
   await renderScreen(list({ data: records(100) }));
-  expect(box().clientHeight).toBe(844);
-  mobileStore.getStore().dispatch(setListTopOffset(72));
-  await expect.poll(() => box().clientHeight).toBe(772);
-  await page.viewport(390, 600);
-  await expect.poll(() => box().clientHeight).toBe(528);
-  await page.viewport(390, 844);
+  expect(box().clientHeight).toBe(528);
 });
 
 test.each([

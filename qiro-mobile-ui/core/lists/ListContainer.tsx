@@ -1,17 +1,15 @@
 import { BackToTop, List, type ListProps } from '@zek/responsive-common-ui';
 import { useLayoutEffect, useRef } from 'react';
-import { useListHeight } from './useListHeight.ts';
 
 export interface ListContainerProps extends ListProps {
   /** Offers a button back to the top, and starts there again when the records change. */
   backToTop?: boolean;
 }
 
-/** A list in the height that the total-value banner leaves. */
+/** A list in the height that is left on its page. */
 export function ListContainer({ data, backToTop = false, ...rest }: ListContainerProps) {
   const boxReference = useRef<HTMLDivElement>(null);
   const shownData = useRef(data);
-  const containerHeight = useListHeight();
 
   useLayoutEffect(() => {
     if (shownData.current === data) return;
@@ -22,10 +20,10 @@ export function ListContainer({ data, backToTop = false, ...rest }: ListContaine
   return (
     <>
       <List
-        containerHeight={containerHeight}
         handleListRef={({ current }) => {
           boxReference.current = current;
         }}
+        containerStyle={{ flex: 1, height: 'auto', minHeight: 0 }}
         {...rest}
         data={data}
       />

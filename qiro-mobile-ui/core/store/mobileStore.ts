@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { cancellations } from '#core/activity/cancellations.ts';
 import { wizardSessions } from '#core/wizards/sessionVariables.ts';
 import { filters } from './filters.ts';
-import { listTopOffset } from './listTopOffset.ts';
 import { notifications } from './notifications.ts';
 import { resources } from './resources.ts';
 
@@ -12,7 +11,6 @@ const reducer = combineReducers({
   resources: resources.reducer,
   filters,
   notifications,
-  listTopOffset,
   cancellations,
   wizardSessions,
 });

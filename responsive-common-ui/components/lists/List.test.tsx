@@ -81,6 +81,27 @@ test.each<[string, Partial<ListProps>, string]>([
   expect(box()?.textContent).toBe(text);
 });
 
+test('rows grow to the tallest of them, and those in view stay there, also for the next list', async () => {
+  const shown = (height: number) => (
+    <ListWrapper>
+      <List key={height} {...list} rowDecorator={<div style={{ height }} />} />
+    </ListWrapper>
+  );
+  const place = (row: number) =>
+    document.querySelector<HTMLElement>(`[data-testid="list-item-${row}"]`)?.offsetTop;
+  const screen = await render(shown(50));
+  expect(rows()[0]?.offsetHeight).toBe(88);
+  scrollTo(10 * 88);
+  await expect.poll(() => place(10)).toBe(10 * 88);
+
+  await screen.rerender(shown(132));
+  await expect.poll(() => place(10)).toBe(10 * 132);
+  expect(box()?.scrollTop).toBe(10 * 132);
+  await screen.rerender(shown(131));
+  expect(place(10)).toBe(10 * 132);
+  expect(box()?.scrollTop).toBe(10 * 132);
+});
+
 test('a covered list drops its rows and comes back where it was', async () => {
   const draw = (isHidden: boolean) => (
     <ListWrapper>

@@ -152,6 +152,7 @@ export function List({
     return (
       <ListRowsInView
         {...rows}
+        listId={uniqueId}
         height={recordHeight}
         boxReference={boxReference}
         rowsPerView={rowsPerView}

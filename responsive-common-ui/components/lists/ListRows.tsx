@@ -3,11 +3,13 @@ import {
   cloneElement,
   memo,
   type ReactElement,
+  type RefCallback,
   type RefObject,
   useCallback,
   useSyncExternalStore,
 } from 'react';
 import styles from './ListRows.module.css';
+import { useRowHeight } from './useRowHeight.ts';
 
 /** What every row gets beside its record. */
 interface RowTemplate {
@@ -33,6 +35,8 @@ export function ListRows({ data, style, ...template }: ListRowsProps) {
 }
 
 interface ListRowsInViewProps extends ListRowsProps {
+  listId: string;
+  /** In px, as long as the text is not enlarged. */
   height: number;
   boxReference: RefObject<HTMLElement | null>;
   rowsPerView: number;
@@ -41,14 +45,16 @@ interface ListRowsInViewProps extends ListRowsProps {
 
 /** The records of a list that are in view, each at its place in the height that all of them take. */
 export function ListRowsInView({
+  listId,
   data,
-  height,
+  height: listedHeight,
   style,
   boxReference,
   rowsPerView,
   overscan,
   ...template
 }: ListRowsInViewProps) {
+  const [height, measure] = useRowHeight(listId, listedHeight, boxReference);
   const first = Math.max(0, useFirstRowInView(boxReference, height) - overscan);
   const rowCount = rowsPerView === 0 ? 0 : rowsPerView + 2 * overscan;
   const rows = data.slice(first, first + rowCount);
@@ -68,6 +74,7 @@ export function ListRowsInView({
             isLastElem={index === data.length - 1}
             height={height}
             top={index * height}
+            measure={measure}
             {...template}
           />
         );
@@ -95,16 +102,18 @@ interface RowProps extends RowTemplate {
   isLastElem: boolean;
   height: number | string;
   top?: number;
+  measure?: RefCallback<Element>;
 }
 
 /** Memoised, so that scrolling draws only the rows that come into view. */
-const Row = memo(function Row({ record, decorator, height, top, ...given }: RowProps) {
+const Row = memo(function Row({ record, decorator, height, top, measure, ...given }: RowProps) {
   return (
     <li
+      ref={measure}
       className={styles.row}
       data-testid={`list-item-${given.index}`}
       data-placed={top !== undefined || undefined}
-      style={{ height, top }}
+      style={{ minHeight: height, top }}
     >
       {cloneElement(decorator, { ...record, ...given })}
     </li>

@@ -4,10 +4,18 @@ interface ListView {
   /** The offset in px to which each list was scrolled, by the list's id. */
   scrollPos: Record<string, number>;
   setScrollPos: (scrollPos: Record<string, number>) => void;
+  /** The height in px that the rows of each list need. */
+  rowHeights: Record<string, number>;
+  setRowHeights: (rowHeights: Record<string, number>) => void;
 }
 
 /** Outside any `ListWrapper` nothing is remembered. */
-export const ListViewContext = createContext<ListView>({ scrollPos: {}, setScrollPos: () => {} });
+export const ListViewContext = createContext<ListView>({
+  scrollPos: {},
+  setScrollPos: () => {},
+  rowHeights: {},
+  setRowHeights: () => {},
+});
 ListViewContext.displayName = 'ListViewContext';
 
 export interface ListWrapperProps {
@@ -26,6 +34,10 @@ function createListView(): ListView {
     scrollPos: {},
     setScrollPos: (scrollPos) => {
       view.scrollPos = scrollPos;
+    },
+    rowHeights: {},
+    setRowHeights: (rowHeights) => {
+      view.rowHeights = rowHeights;
     },
   };
   return view;

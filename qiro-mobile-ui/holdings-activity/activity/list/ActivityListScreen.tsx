@@ -21,9 +21,6 @@ import { statusOf, useStatusTab } from './useStatusTab.ts';
 
 const FilterScreen = loadScreen(async () => (await import('#core/filters/FilterScreen.tsx')).FilterScreen);
 
-/** The height of the header, in px. */
-const HEADER_HEIGHT = 119;
-
 interface ActivityListScreenProps<Row extends object> {
   list: ActivityList<Row>;
   records: FetchState<readonly Row[]>;
@@ -112,7 +109,6 @@ export function ActivityListScreen<Row extends object>({
                 />
               )
             }
-            viewportVerticalDisplacement={HEADER_HEIGHT}
             isHidden={isFilterOpen || (details !== null && !details.isClosing)}
             backToTop
           >

@@ -19,9 +19,6 @@ import { ListingHeader } from './ListingHeader.tsx';
 import { ListingRow } from './ListingRow.tsx';
 import { ListingSkeleton } from './ListingSkeleton.tsx';
 
-/** The height of the tabs and of the header, in px. */
-const HEIGHT_ABOVE = 100;
-
 /** All awards or shares of one type. A row shows once it is known what its menu offers. */
 export function ListingPage<Record extends Holding>({
   family,
@@ -88,7 +85,6 @@ export function ListingPage<Record extends Holding>({
             />
           )
         }
-        viewportVerticalDisplacement={HEIGHT_ABOVE}
         backToTop
       />
     </ListWrapper>

@@ -3,9 +3,6 @@ import { type ReactElement, useState } from 'react';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 
-/** The height of the tabs, in px. */
-const HEIGHT_ABOVE = 50;
-
 interface SummaryListProps {
   uniqueId: string;
   data: readonly object[];
@@ -21,7 +18,6 @@ export function SummaryList(props: SummaryListProps) {
       <ListContainer
         {...props}
         virtualizedList={false}
-        viewportVerticalDisplacement={HEIGHT_ABOVE}
         endListRenderer={
           <DisclosuresRow
             showDisclosuresModal={showsDisclosures}
