@@ -101,3 +101,17 @@ test('a submitted form can be read, with countries and currencies by their names
   expect(page.getByRole('textbox').elements()).toEqual([]);
   expect(page.getByRole('checkbox').elements()).toEqual([]);
 });
+
+test('a form that is only read goes to its order as it was submitted', async () => {
+  const phone = standIn('everything');
+  // The country has the euro alone by now.
+  const wireInstruction = { countryId: 82, currency: { code: 'DEM', name: 'German Mark' } };
+  phone.answer('/wire-international/7', reply({ wireInstruction, submissionDate: '11/14/1998' }));
+  phone.answer('PUT', reply(70101));
+  await render(<WireForm formType="international" orderId="7" isPreviewMode />);
+  await expect.element(page.getByText('Germany')).toBeVisible();
+  await saveForm('international', '7');
+  expect(phone.requestsTo('PUT')).toMatchObject([
+    { body: { wireInstruction, submissionDate: '11/14/1998' } },
+  ]);
+});

@@ -44,10 +44,12 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
   }
 
   useLayoutEffect(() => {
+    // What was submitted is shown as it is.
+    if (isPreviewMode) return;
     const { data } = store.getState().form[formType];
     const changes = transferForms[formType].whenOpened?.(data, groups);
     if (changes) store.dispatch(changeFields(formType, changes));
-  }, [store, formType, groups]);
+  }, [store, formType, groups, isPreviewMode]);
 
   return (
     <>
