@@ -20,6 +20,8 @@ export interface FormsOnFile {
   submissions: Partial<Record<FormName, Submission>>;
   /** Instructions of single orders, by "order id/form name". */
   byOrder: Record<string, Readonly<Record<string, unknown>>>;
+  /** The id of the form that was saved last. */
+  lastId: number;
 }
 
 /** A participant of whom no form is on file. */
@@ -38,6 +40,7 @@ export const noForms = (): FormsOnFile => ({
   fdicEnrolled: null,
   submissions: {},
   byOrder: {},
+  lastId: 70100,
 });
 
 /** A participant with an account for every kind of transfer, and a W-9. */
@@ -98,7 +101,7 @@ export function submit(forms: FormsOnFile, name: FormName, form: Submission['for
   return submissionId;
 }
 
-export const nextId = ({ submissions, byOrder }: FormsOnFile) =>
-  Math.max(70100, ...Object.values(submissions).map(({ submissionId }) => submissionId)) +
-  Object.keys(byOrder).length +
-  1;
+export function nextId(forms: FormsOnFile): number {
+  forms.lastId += 1;
+  return forms.lastId;
+}
