@@ -109,6 +109,7 @@ function CellValue({
   parentIndex = 0,
   qaLocator = QA_LOCATOR,
   uniqueGridClass = '',
+  uniqueRowId = '',
   ...format
 }: DefaultCellProps & { value: unknown }) {
   const subject: LinkValue | undefined = isRecord(value) ? value : undefined;
@@ -120,12 +121,13 @@ function CellValue({
     : subject
       ? { href: subject.link, target: subject.target, data: subject.data }
       : { href: window.location.hash, target: '_self', data: undefined };
+  const mark = `${uniqueGridClass}-${record[recordUniqueField]}-${uniqueRowId}-link${date ? '-date' : ''}`;
   return (
     <GridLink
       href={href}
       target={target}
       data-gridposition={`${parentIndex}-${index}`}
-      {...{ [qaLocator]: `${uniqueGridClass}-${record[recordUniqueField]}-link${date ? '-date' : ''}` }}
+      {...{ [qaLocator]: mark }}
       {...getDataCollectionAttributes(data, href || 'no-href-link')}
       tabIndex={Object.keys(showTabIndex).length > 0 ? -1 : undefined}
       onClick={(event) => handler?.(event, { record, children: value })}

@@ -78,18 +78,14 @@ function writeValues(rows: DownloadRow[], context: DownloadContext, format: Down
     for (const [position, column] of columns.entries()) {
       const value = row.values[position];
       if (value === null || value === undefined) continue;
-      const { renderer, key, currencyApplied } = column;
+      const { renderer, key, name: _name, width: _width, ...options } = column;
       if (!isRenderer(renderer)) {
         row.values[position] = formatCellValue(value, { ...context, ...column });
         continue;
       }
-      const content = currencyApplied ? applyRate(value, exchangeRate) : value;
+      const content = column.currencyApplied ? applyRate(value, exchangeRate) : value;
       draw(
-        cloneElement(
-          renderer,
-          { ...context, isDownload: format, key, currencyApplied },
-          content as ReactNode,
-        ),
+        cloneElement(renderer, { ...context, ...options, isDownload: format, key }, content as ReactNode),
         (text) => {
           row.values[position] = text;
         },

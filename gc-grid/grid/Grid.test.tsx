@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import BetaGrid from '../beta.tsx';
 import GcGrid, { DefaultCell, type DownloadGetter, type GcGridColumn } from '../index.tsx';
@@ -195,4 +196,40 @@ test('downloads hold what the screen shows, with all groups open', async () => {
   get({ format: 'pdf' }, answer);
   expect(answer).toHaveBeenLastCalledWith('format unsupported or absent.');
   expect(answer).toHaveBeenCalledTimes(3);
+});
+
+test('a download writes the values of a renderer in the form of their column', async () => {
+  let get: DownloadGetter = () => undefined;
+  await render(
+    <GcGrid
+      {...required}
+      columns={columns.map((column) => ({ ...column, renderer: <DefaultCell /> }))}
+      records={[row(1, 1234.5), row(2, -1)]}
+      onDownload={(_, getter) => {
+        get = getter;
+      }}
+    />,
+  );
+  const answer = vi.fn();
+  get({ format: 'csv' }, answer);
+  expect(answer).toHaveBeenLastCalledWith(
+    null,
+    ['"Grant","Amount"', '"RSU-1","1,234.50"', '"RSU-2","TBD"'].join('\r\n'),
+  );
+});
+
+test('a tap on a heading leaves no tooltip behind, and Enter keeps the place', async () => {
+  const described = columns.map((column) => ({ ...column, description: `What ${column.name} means` }));
+  const screen = await render(
+    <GcGrid {...required} columns={described} records={[row(1), row(2)]} sorting={{ col: 'name', dir: 1 }} />,
+  );
+  await screen.getByRole('columnheader').first().click();
+  expect(rowTexts()).toEqual(['RSU-2|20.00', 'RSU-1|10.00']);
+  expect(document.activeElement).toBe(document.body);
+
+  const heading = document.querySelector<HTMLElement>('.gc-grid-column-cell');
+  heading?.focus();
+  await userEvent.keyboard('{Enter}');
+  expect(rowTexts()).toEqual(['RSU-1|10.00', 'RSU-2|20.00']);
+  expect(document.activeElement).toBe(heading);
 });

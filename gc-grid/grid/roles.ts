@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent, MouseEvent } from 'react';
 
 // The grid is a table to screen readers. Its parts are plain elements, because tables lay out otherwise.
 export const TABLE = { role: 'table' } as const;
@@ -15,6 +15,11 @@ export const pressable = (press: () => void) => ({
   },
 });
 
-/** The same for one that opens something, which screen readers call a button. */
+/** Ends the focus that a tap leaves, with which a tooltip would stay. Keys and screen readers keep their place. */
+export function releaseFocus({ detail }: MouseEvent): void {
+  if (detail > 0 && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
+/** Makes a plain element one that opens something, which screen readers call a button. */
 export const opener = (label: string, isOpen: boolean, press: () => void) =>
   ({ role: 'button', 'aria-label': label, 'aria-expanded': isOpen, ...pressable(press) }) as const;

@@ -2,7 +2,7 @@ import { type CSSProperties, cloneElement, isValidElement, useLayoutEffect, useR
 import { ACTIONS, CELL_PADDING } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
-import { HEADER, pressable } from '../grid/roles.ts';
+import { HEADER, pressable, releaseFocus } from '../grid/roles.ts';
 import { headerText } from '../model/columns.ts';
 import { type GridColumn, isRecord } from '../model/record.ts';
 import { isSorted, type SortingEntry } from '../model/sorting.ts';
@@ -44,6 +44,7 @@ export function ColumnCell({ column, isFirst, isLast, sorting, onSort }: ColumnC
       className={getCellClassNames('column-cell', [], { locked, selectable: isSelectable })}
       style={{ width: isFirst ? width - 1 : width, ...(locked && { left }) }}
       {...mark('cell')}
+      onClickCapture={releaseFocus}
       {...(isSelectable && { 'aria-sort': ariaSort(direction), ...pressable(() => onSort(key)) })}
     >
       <div

@@ -26,24 +26,30 @@ export function sortBy(col: string, sorting: readonly SortingEntry[]): readonly 
 const KIND = { number: 0, date: 1, text: 2, other: 3 } as const;
 
 /** What a value is sorted by: its kind, and its place in it. */
-type SortKey = readonly [kind: number, place: number | string];
+interface SortKey {
+  kind: number;
+  place: number | string;
+}
 
 /** Numbers, dates and texts sort among themselves. What is missing has the place of an unknown amount. */
 function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
-  if (typeof value === 'number' && !Number.isNaN(value)) return [KIND.number, value];
-  if (!value) return [KIND.number, TBD];
+  if (typeof value === 'number' && !Number.isNaN(value)) return { kind: KIND.number, place: value };
+  if (!value) return { kind: KIND.number, place: TBD };
   if (typeof value === 'string' && value.trim() && !Number.isNaN(Number(value)))
-    return [KIND.number, Number(value)];
+    return { kind: KIND.number, place: Number(value) };
   const day = readCalendarDay(value);
-  if (day) return [KIND.date, value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2])];
-  return typeof value === 'string' ? [KIND.text, value] : [KIND.other, 0];
+  if (day) {
+    const time = value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2]);
+    return { kind: KIND.date, place: time };
+  }
+  return typeof value === 'string' ? { kind: KIND.text, place: value } : { kind: KIND.other, place: 0 };
 }
 
-function compareKeys([kind, place]: SortKey, [otherKind, otherPlace]: SortKey): number {
-  if (kind !== otherKind) return kind - otherKind;
-  if (place === otherPlace) return 0;
-  return place > otherPlace ? 1 : -1;
+function compareKeys(one: SortKey, other: SortKey): number {
+  if (one.kind !== other.kind) return one.kind - other.kind;
+  if (one.place === other.place) return 0;
+  return one.place > other.place ? 1 : -1;
 }
 
 type Compare = (one: number, other: number) => number;

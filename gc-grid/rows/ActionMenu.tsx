@@ -3,7 +3,7 @@ import { GridLink } from '../cells/GridLink.tsx';
 import { getDataCollectionAttributes } from '../cells/trackingAttributes.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { GridIcon } from '../grid/GridIcon.tsx';
-import { CELL, opener } from '../grid/roles.ts';
+import { CELL, opener, releaseFocus } from '../grid/roles.ts';
 import type { CellHandler, GcGridRecord, GridAction } from '../model/record.ts';
 
 export interface ActionMenuProps {
@@ -56,6 +56,7 @@ export function ActionMenu({ record, handler, width, index, parentIndex, uniqueR
       {actions.length > 0 || forceActionMenu ? (
         <div
           {...opener('Actions', isOpen, toggle)}
+          onClickCapture={releaseFocus}
           className="gc-grid-action-menu-container"
           {...mark(`${place}-btn-action-menu-container`)}
         >

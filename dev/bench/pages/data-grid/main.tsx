@@ -8,7 +8,7 @@ ModuleRegistry.registerModules([AllCommunityModule]);
 
 const VIEW_HEIGHT = 600;
 const GROUPS = 200;
-const ROUNDS = 5;
+const ROUNDS = 3;
 
 const records = Array.from({ length: 10_000 }, (_, index) => ({
   id: index,
