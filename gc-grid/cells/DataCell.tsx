@@ -13,6 +13,7 @@ import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { CELL } from '../grid/roles.ts';
 import { applyRate } from '../model/cellText.ts';
+import { lockedAt } from '../model/columns.ts';
 import { type CellRenderer, type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
 import { CellFlyout } from './CellFlyout.tsx';
 import { DefaultCell } from './DefaultCell.tsx';
@@ -103,7 +104,10 @@ export function DataCell({
         lastLocked: index + 1 === grid.staticColumnsOnLeft,
         checkbox: column.checkbox,
       })}
-      style={{ width: index === 0 ? width - 1 : width, ...(column.locked && { left: column.left }) }}
+      style={{
+        width: index === 0 ? width - 1 : width,
+        ...(column.locked && { left: lockedAt(column.left + column.width - width) }),
+      }}
       {...{ [qaLocator]: `${uniqueGridClass}-${uniqueRowId}-${parentIndex}-${index}-data-cell` }}
       {...(isFocusable && { tabIndex: 0, onKeyDown: followLink })}
     >

@@ -233,3 +233,22 @@ test('a tap on a heading leaves no tooltip behind, and Enter keeps the place', a
   expect(rowTexts()).toEqual(['RSU-1|10.00', 'RSU-2|20.00']);
   expect(document.activeElement).toBe(heading);
 });
+
+test.each([0, 200])('locked columns stay in place beside rows of height %i', async (maxContentHeight) => {
+  const wide = [...columns, { key: 'note', name: 'Note', width: 900 }];
+  await render(
+    <GcGrid
+      {...required}
+      columns={wide}
+      records={groups}
+      defaultOpenedIds={['*']}
+      staticColumnsOnLeft={1}
+      maxContentHeight={maxContentHeight}
+    />,
+  );
+  const placeOf = () => document.querySelector('.gc-grid-data-cell--locked')?.getBoundingClientRect().left;
+  const before = placeOf();
+  document.querySelector('.gc-grid')?.scrollTo({ left: 300 });
+  await expect.poll(() => document.querySelector('.gc-grid')?.scrollLeft).toBe(300);
+  await expect.poll(placeOf).toBe(before);
+});

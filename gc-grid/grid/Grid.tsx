@@ -143,6 +143,9 @@ function GridOfRecords({
             ...(isReady && maxContentHeight > 0 && !isWide && { width: gridWidth }),
             overflowX: isWide ? 'auto' : 'hidden',
           }}
+          onScroll={({ currentTarget: { style, scrollLeft } }) =>
+            style.setProperty('--gc-scrolled', `${scrollLeft}px`)
+          }
           data-version={build.version}
           {...(onDownload && { 'data-download': uniqueGridClass })}
         >

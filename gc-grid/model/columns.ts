@@ -61,6 +61,9 @@ export const cellWidth = ({ width }: GridColumn, position: number, indent: numbe
 
 export const indentOf = (level: number, isFlat: boolean): number => (isFlat ? 0 : level * LEVEL_INDENT);
 
+/** Where a locked cell stays. Rows that scroll by themselves have to be told how far the grid is scrolled sideways. */
+export const lockedAt = (left: number): string => `calc(${left}px + var(--gc-scrolled-rows, 0px))`;
+
 export interface CurrencySettings {
   currencyCode: string;
   exchangeRate: number;

@@ -4,6 +4,7 @@ import { getDataCollectionAttributes } from '../cells/trackingAttributes.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { CELL } from '../grid/roles.ts';
+import { indentOf, lockedAt } from '../model/columns.ts';
 import { type GridColumn, isRecord, type LinkValue } from '../model/record.ts';
 import type { GridEntry } from '../model/tree.ts';
 import { AccordionArrow } from './AccordionArrow.tsx';
@@ -38,7 +39,10 @@ export function GroupCell({ entry, columns, index, isOpen, onToggleExpand, width
         headerLocked: headerRowColumns && hasLocked,
         lastLocked: headerRowColumns && staticColumnsOnLeft === 1,
       })}
-      style={{ width: width && (hasLocked && index === 0 ? width - 1 : width) }}
+      style={{
+        width: width && (hasLocked && index === 0 ? width - 1 : width),
+        ...(hasLocked && { left: lockedAt(indentOf(entry.level, forceSimpleGrid)) }),
+      }}
       {...mark(`${place}-group-cell`)}
     >
       {!forceSimpleGrid && (
