@@ -24,6 +24,16 @@ export interface Line {
   sendsOrdersAsKept: boolean;
   /** After a refused order the phone app opens the wizard anew; otherwise the same order can be placed again. */
   startsAnewAfterRefusal: boolean;
+  /** Delivery methods and kinds of proceeds are marked for the data collector. */
+  marksDetailsOptions: boolean;
+  /** A limit order that is changed gets another limit before anything else. */
+  asksForNewLimit: boolean;
+  /** An open withdrawal can also be delivered in another way. */
+  redirectsWithdrawals: boolean;
+  /** Next says which choice it waits for. */
+  namesMissingChoice: boolean;
+  /** Each notice of the details step has a title. */
+  titlesEveryNotice: boolean;
 }
 
 export const current: Line = {
@@ -38,6 +48,11 @@ export const current: Line = {
   fadesDialogs: true,
   sendsOrdersAsKept: false,
   startsAnewAfterRefusal: true,
+  marksDetailsOptions: true,
+  asksForNewLimit: true,
+  redirectsWithdrawals: false,
+  namesMissingChoice: false,
+  titlesEveryNotice: true,
 };
 
 export const earlier: Line = {
@@ -52,6 +67,11 @@ export const earlier: Line = {
   fadesDialogs: false,
   sendsOrdersAsKept: true,
   startsAnewAfterRefusal: false,
+  marksDetailsOptions: false,
+  asksForNewLimit: false,
+  redirectsWithdrawals: true,
+  namesMissingChoice: true,
+  titlesEveryNotice: false,
 };
 
 /** The release that this page runs. */

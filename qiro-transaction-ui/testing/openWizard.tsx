@@ -1,5 +1,5 @@
 import { type StandInPhone, standIn } from '@zek/dev/testing';
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { readFlow } from '#core/app/flow.ts';
@@ -42,5 +42,9 @@ const wizardActions = {
     await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
     await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
     await press('Next');
+    // All shares include a part of one, which is sold apart, and some whose sale is taxed otherwise.
+    await press('OK');
+    await expect.element(page.getByText('Selection Not Valid')).toBeVisible();
+    await press('OK');
   },
 };

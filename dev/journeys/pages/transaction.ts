@@ -8,6 +8,13 @@ export const transactionPage = (frame: Frame) => ({
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
   choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),
   next: () => frame.getByRole('button', { name: 'Next' }).click(),
+  /** Takes note of a message. */
+  confirm: (message: string) =>
+    frame
+      .getByRole('dialog')
+      .filter({ hasText: message })
+      .getByRole('button', { name: 'OK', exact: true })
+      .click(),
   /** With a second tap by accident. */
   placeOrder: () => frame.getByRole('button', { name: 'Place Order' }).dblclick(),
   async checkStatus() {

@@ -70,6 +70,7 @@ export function completeOrder({
     deliveryMethods,
     deliveryMethod,
     delivery,
+    deliverySubOptions: subOptions,
     deliveryMethodSubOption:
       answers.deliveryMethodSubOption ??
       (answers.deliveryMethod === undefined && openOrder?.deliveryMethodSubOption

@@ -64,12 +64,15 @@ const selectHasFractions = (state: TransactionState) =>
   select(state, 'COMPANY_SETTINGS', companySettings).data.includes(COMPANY_SETTING.FRACTIONAL_SHARES) &&
   ['SELLSHARES', 'TRANSFERSHARES'].includes(selectOrder(state).productIdentifier);
 
+/** The lots that can be transacted, with the terms of today; undefined until they have come. */
+export const selectLotsReply = (state: TransactionState) =>
+  selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data;
+
 /** What the order takes of which lots. */
 export const selectSelection = createSelector(
   [
     selectOrder,
-    (state: TransactionState) =>
-      selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data,
+    selectLotsReply,
     (state: TransactionState) => selectOpenOrder(state) !== undefined,
     selectExerciseType,
     selectHasFractions,

@@ -12,6 +12,8 @@ export interface StepFooterProps {
   onBack?: () => void;
   onNext: () => void;
   isNextDisabled: boolean;
+  /** Says under the pointer what a closed Next waits for. */
+  nextHint?: string;
   nextLabel?: string;
   /** What the data collector knows the second button by. */
   dataCollection?: string;
@@ -24,6 +26,7 @@ export function StepFooter({
   onBack,
   onNext,
   isNextDisabled,
+  nextHint,
   nextLabel = t('button.next'),
   dataCollection,
   productDetails,
@@ -44,6 +47,7 @@ export function StepFooter({
       <WizardButton
         primary
         disabled={isNextDisabled}
+        title={isNextDisabled ? nextHint : undefined}
         dataCollection={dataCollection}
         {...mark(t('adobe:analytics.stepComplete', { step }))}
         onClick={onNext}

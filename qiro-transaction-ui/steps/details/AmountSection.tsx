@@ -1,25 +1,51 @@
-import { useAppDispatch } from '#core/app/store.ts';
+import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { TextField } from '#core/controls/TextField.tsx';
 import { answer } from '#core/order/answer.ts';
+import { answered } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
+import styles from './AmountSection.module.css';
+import { FieldError } from './FieldError.tsx';
+import { isCashAvailable } from './missingChoice.ts';
 
 /** How much cash is withdrawn. */
 export function AmountSection() {
-  const { moveCashAmount, availableCash } = useOrder();
+  const order = useOrder();
+  const isTyped = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
+  const { moveCashAmount, availableCash } = order;
+  const hasError = isTyped && !isCashAvailable(order);
   return (
-    <section>
-      <label htmlFor="amountToMove">
-        {t('transaction.amountdeliverymethod.cash.available.balance', { 0: availableCash })}
+    <section className={styles.amount}>
+      <div>{t('transaction.amountdeliverymethod.cash.available.balance', { 0: '(USD)' })}</div>
+      <div className={styles.balance}>
+        <span>{formatNumberToCurrency(availableCash, 'USD')}</span>
+        <button
+          type="button"
+          className={styles.all}
+          onClick={() => dispatch(answered('moveCashAmount', String(availableCash)))}
+        >
+          {t('transaction.amountdeliverymethod.cash.move.all.out.it')}
+        </button>
+      </div>
+      <label htmlFor="amountToMove" data-error={hasError || undefined}>
+        {t('transaction.amountdeliverymethod.cash.amonut.to.move', { 0: '(USD)' })}
       </label>
       <TextField
         id="amountToMove"
         inputMode="decimal"
         value={moveCashAmount}
-        hasError={!(Number(moveCashAmount) <= availableCash)}
+        hasError={hasError}
+        aria-describedby={hasError ? 'amountToMoveError' : undefined}
         onChange={(text) => dispatch(answer('moveCashAmount', text))}
       />
+      {hasError && (
+        <FieldError
+          id="amountToMoveError"
+          text={t('transaction.amountdeliverymethod.cash.incorrect.value.error')}
+        />
+      )}
     </section>
   );
 }

@@ -1,6 +1,8 @@
-import { useAppDispatch } from '#core/app/store.ts';
+import { type AppThunk, useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
+import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
+import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
@@ -9,7 +11,8 @@ import { t } from '#core/texts/index.ts';
 export function CoverCostSection() {
   const { coverCosts, coverCost, coverCostSubOption, proceedsType } = useOrder();
   const dispatch = useAppDispatch();
-  const nameOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code.toLowerCase()}.name`);
+  const textOf = (code: string, kind: 'name' | 'tooltipMsg') =>
+    t.code(`transaction.covercost.${proceedsType}.${code.toLowerCase()}.${kind}`, '');
   return (
     <section>
       <Heading priority={5}>{t('transaction.details.proceeds.covercosts')}</Heading>
@@ -19,23 +22,40 @@ export function CoverCostSection() {
           group="covercost"
           value={code}
           selectedValue={coverCost}
-          name={nameOf(code)}
+          name={textOf(code, 'name')}
           isDisabled={!isOffered}
-          onChoose={() => dispatch(answer('coverCost', code))}
+          onChoose={() => dispatch(chooseCoverCost(code))}
         >
+          {(code === coverCost || !isOffered) && textOf(code, 'tooltipMsg')}
           {code === coverCost &&
             subOptions.map((option) => (
               <OptionRadio
                 key={option}
-                group="covercostSubOption"
+                group="subCovercost"
                 value={option}
                 selectedValue={coverCostSubOption}
-                name={nameOf(option)}
+                name={textOf(option, 'name')}
                 onChoose={() => dispatch(answer('coverCostSubOption', option))}
-              />
+              >
+                {option === coverCostSubOption && textOf(option, 'tooltipMsg')}
+              </OptionRadio>
             ))}
         </OptionRadio>
       ))}
     </section>
   );
 }
+
+/** Who swaps shares has to pay within a day, and is told so. */
+const chooseCoverCost =
+  (code: string): AppThunk =>
+  async (dispatch) => {
+    if (!(await dispatch(answer('coverCost', code))) || code !== COVER_COST.STOCK_SWAP) return;
+    await dispatch(
+      showMessage({
+        title: t('common.reminder'),
+        content: t('transaction.covercost.swap.popup'),
+        submit: t('button.detailsViewStep2.errormodel.label'),
+      }),
+    );
+  };

@@ -1,50 +1,135 @@
-import { useAppDispatch } from '#core/app/store.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
-import { type DeliveryMethod, deliveryOptionKey } from '#core/delivery/deliveryMethods.ts';
+import { DELIVERY, type DeliveryMethod, deliveryOptionKey } from '#core/delivery/deliveryMethods.ts';
+import { deliveryNotes } from '#core/delivery/deliveryNotes.ts';
+import { feeText } from '#core/delivery/feeText.ts';
+import { openFormOf } from '#core/delivery/transferForms.ts';
 import { answer } from '#core/order/answer.ts';
-import { useOrder } from '#core/order/selectOrder.ts';
+import { hasNewLimit, isFinal } from '#core/order/openOrderRules.ts';
+import { traitsOf } from '#core/order/products.ts';
+import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
+import { useData } from '#core/requests/resources.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
+import styles from './DeliverySection.module.css';
 
 /** Where the proceeds go. */
 export function DeliverySection() {
-  const { deliveryMethods, deliveryMethod, productIdentifier, proceedsType } = useOrder();
-  const dispatch = useAppDispatch();
+  const { deliveryMethods, limitPrice } = useOrder();
+  const openOrder = useAppSelector(selectOpenOrder);
+  const isLocked =
+    openOrder !== undefined &&
+    (isFinal(openOrder) || (line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice)));
   return (
     <section>
       <Heading priority={5}>{t('transaction.details.delivery.title')}</Heading>
-      {deliveryMethods.map((method) => {
-        const name = t.code(deliveryOptionKey(method.code, productIdentifier, proceedsType));
-        return (
-          <OptionRadio
-            key={method.code}
-            group={proceedsType}
-            value={method.code}
-            selectedValue={deliveryMethod}
-            name={name}
-            isDisabled={!method.isOffered}
-            dataCollection={t('data.collector.deliveryMethod.value', { 0: name.replaceAll(/\s/g, '') })}
-            onChoose={(code) => dispatch(answer('deliveryMethod', code))}
-          >
-            {method.code === deliveryMethod && <SubOptions {...method} />}
-          </OptionRadio>
-        );
-      })}
+      {deliveryMethods.map((method) => (
+        <MethodOption key={method.code} method={method} isLocked={isLocked} />
+      ))}
     </section>
   );
 }
 
-function SubOptions({ subOptions }: DeliveryMethod) {
-  const { deliveryMethodSubOption } = useOrder();
+interface MethodProps {
+  method: DeliveryMethod;
+  /** The order takes no other delivery now. */
+  isLocked: boolean;
+}
+
+function MethodOption({ method, isLocked }: MethodProps) {
+  const { deliveryMethod, productIdentifier: product, proceedsType } = useOrder();
+  const group = (traitsOf(product).deliveries ?? proceedsType) === 'cash' ? 'cash' : 'shares';
+  const platformSettings = useData('PLATFORM_SETTINGS') ?? [];
   const dispatch = useAppDispatch();
-  return subOptions.map(({ value, userCode }) => (
+  const { hasTransferForms } = line;
+  const { code, isOffered, fees } = method;
+  const name = t.code(deliveryOptionKey(code, product, group), '');
+  const isChosen = code === deliveryMethod;
+  const hasForm = hasTransferForms && openFormOf(code, platformSettings) !== null;
+  const isDisabled = isLocked || !(isOffered || hasForm);
+  const { warning, hasHelp, hasFees } = deliveryNotes(method, {
+    product,
+    isChosen,
+    isDisabled,
+    platformSettings,
+    hasTransferForms,
+  });
+
+  return (
+    <OptionRadio
+      group={group}
+      value={code}
+      selectedValue={deliveryMethod}
+      name={name}
+      isDisabled={isDisabled}
+      dataCollection={
+        line.marksDetailsOptions
+          ? t('data.collector.deliveryMethod.value', { 0: name.replaceAll(/\s/g, '') })
+          : undefined
+      }
+      onChoose={() => dispatch(answer('deliveryMethod', code))}
+    >
+      {(isChosen || isDisabled) && (
+        <>
+          {warning && <p className={styles.note}>{t(warning)}</p>}
+          {hasHelp && (
+            <p className={styles.note}>
+              {t.code(`transaction.deliverymethod.${group}.${code}.tooltipMsg`, '')}
+            </p>
+          )}
+          {hasFees && <p className={styles.note}>{feeText(fees)}</p>}
+          {isChosen &&
+            (code === DELIVERY.CHECK ? (
+              <ExpressDelivery method={method} isLocked={isLocked} />
+            ) : (
+              <SubOptions method={method} isLocked={isLocked} />
+            ))}
+        </>
+      )}
+    </OptionRadio>
+  );
+}
+
+/** An account of the participant, or another finer choice. */
+function SubOptions({ method, isLocked }: MethodProps) {
+  const { deliveryMethodSubOption, deliverySubOptions } = useOrder();
+  const dispatch = useAppDispatch();
+  const isAccount = method.code === DELIVERY.KOL_ACCOUNT;
+  return deliverySubOptions.map(({ value, userCode }) => (
     <OptionRadio
       key={value}
       group="subDeliveryAccount"
       value={value}
       selectedValue={deliveryMethodSubOption}
-      name={`${value.toUpperCase()}${userCode && ` (${userCode})`}`}
-      onChoose={(option) => dispatch(answer('deliveryMethodSubOption', option))}
+      name={isAccount ? `${value.toUpperCase()}${userCode && ` (${userCode})`}` : value}
+      isDisabled={isLocked}
+      onChoose={() => dispatch(answer('deliveryMethodSubOption', value))}
     />
   ));
+}
+
+/** A check can come faster, at a price. */
+function ExpressDelivery({ method, isLocked }: MethodProps) {
+  const { deliveryMethodSubOption } = useOrder();
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <label className={styles.express}>
+        <input
+          type="checkbox"
+          id="subDeliveryCheck"
+          name="subDeliveryCheck"
+          value={DELIVERY.CHECK}
+          checked={deliveryMethodSubOption === DELIVERY.CHECK}
+          disabled={isLocked}
+          onChange={({ currentTarget }) =>
+            dispatch(answer('deliveryMethodSubOption', currentTarget.checked ? DELIVERY.CHECK : ''))
+          }
+        />
+        {t('transaction.deliverysubmethod.cash.2.name')}
+      </label>
+      <p className={styles.note}>{feeText(method.fees)}</p>
+    </>
+  );
 }

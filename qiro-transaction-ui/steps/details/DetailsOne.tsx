@@ -1,34 +1,39 @@
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { completePhase, keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
-import { useResource } from '#core/requests/resources.ts';
+import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
+import { resources, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
 import { AmountSection } from './AmountSection.tsx';
 import { CoverCostSection } from './CoverCostSection.tsx';
 import { DeliverySection } from './DeliverySection.tsx';
-import { isDetailsOneComplete } from './isDetailsOneComplete.ts';
+import { findMissingChoice, hasDelivery } from './missingChoice.ts';
 import { ProceedsSection } from './ProceedsSection.tsx';
 
 /** How the proceeds are received. */
 export function DetailsOne() {
-  const {
-    data: options = [],
-    error,
-    reload,
-  } = useResource('DETAILS_ONE', useAppSelector(selectDetailsOneRequest));
+  const request = useAppSelector(selectDetailsOneRequest);
+  const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
+  const { data: options = [], error, reload } = useResource('DETAILS_ONE', isOpenOrder ? null : request);
   const order = useOrder();
+  const hasNewAmount = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
   const go = useGo();
   if (error) return <LoadFailure onRefresh={reload} />;
 
   const { proceeds, rows, hasCosts } = traitsOf(order.productIdentifier);
+  const missing = isOpenOrder && !hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
   const goOn = () => {
     dispatch(completePhase('detailsOne'));
+    // Review and attestation show the participant's accounts as they are now.
+    if (!rows || order.coverCost === COVER_COST.STOCK_SWAP) dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
     if (rows) dispatch(keepOfOrder({ detailsView: 'two' }));
     else go('/review');
   };
@@ -43,13 +48,14 @@ export function DetailsOne() {
       </Heading>
       {!proceeds && <ProceedsSection options={options} />}
       {rows === null && <AmountSection />}
-      {order.proceedsType && <DeliverySection />}
-      {hasCosts && order.deliveryMethod && <CoverCostSection />}
+      {order.proceedsType && (!isOpenOrder || line.redirectsWithdrawals) && <DeliverySection />}
+      {hasCosts && hasDelivery(order) && <CoverCostSection />}
       <StepFooter
         step={2}
-        onBack={() => go('/')}
+        onBack={() => (isOpenOrder ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS) : go('/'))}
         onNext={goOn}
-        isNextDisabled={!isDetailsOneComplete(order)}
+        isNextDisabled={missing !== null}
+        {...(line.namesMissingChoice && missing && { nextHint: t(missing) })}
         dataCollection={t('data.collector.details1.next.button')}
       />
     </>

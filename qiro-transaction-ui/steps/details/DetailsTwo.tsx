@@ -17,7 +17,12 @@ import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { SelectionGrid } from '../selection-grid/SelectionGrid.tsx';
+import { canReview } from './canReview.ts';
+import { confirmNotices } from './confirmNotices.tsx';
+import { DeliverySection } from './DeliverySection.tsx';
+import styles from './DetailsTwo.module.css';
 import { SellChoices } from './SellChoices.tsx';
+import { useTermsNotice } from './useTermsNotice.ts';
 
 /** What is transacted, and when. */
 export function DetailsTwo() {
@@ -25,41 +30,59 @@ export function DetailsTwo() {
   const openOrder = useAppSelector(selectOpenOrder);
   const lotsRequest = useAppSelector(selectDetailsTwoRequest);
   const exerciseTypeRequest = useAppSelector(selectExerciseTypeRequest);
-  const { data, error, reload } = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
+  const lotsOffered = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
   // Grants can be barred from some kinds of exercise, and the order names its kind.
   const hasKind =
     !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).rows === 'grants';
-  useResource('EXERCISE_TYPE', hasKind ? exerciseTypeRequest : null);
-  const reply = openOrder?.details ?? data;
-  const { total, available, terms, hasFault } = useSelection();
+  const exerciseType = useResource('EXERCISE_TYPE', hasKind ? exerciseTypeRequest : null);
+  const reply = openOrder?.details ?? lotsOffered.data;
+  const selection = useSelection();
   const dispatch = useAppDispatch();
   const go = useGo();
-  if (error) return <LoadFailure onRefresh={reload} />;
+  useTermsNotice();
+  const failed = [lotsOffered, exerciseType].find(({ error }) => error);
+  if (failed) return <LoadFailure onRefresh={failed.reload} />;
 
-  const goOn = () => {
+  const goOn = async () => {
+    if (!(await dispatch(confirmNotices()))) return;
     dispatch(completePhase('detailsTwo'));
     go('/review');
   };
 
+  const isTransfer = order.productIdentifier === 'TRANSFERSHARES';
+  const hasMode = Boolean(order.grantsSelectionMode);
+  const showsLots = isTransfer || (hasMode && (!reply?.hasOrderTypes || Boolean(order.whenToSell)));
+  const { total, available, terms } = selection;
   return (
     <>
-      <Heading priority={3}>
-        {t(`detailView2.htag.part2.${speaksOfExercising(order) ? 'exercise' : 'shares'}`)}
-      </Heading>
-      {reply && <SellChoices reply={reply} />}
-      <Heading priority={3}>{t('detailView2.htag.grant.details')}</Heading>
-      <p>
-        {t('detailView2.grant.details.what.to.sell')}: {formatShares(total, terms.hasFractions)}
-      </p>
-      <p>
-        {t('detailView2.grant.exercisable.grants')}: {formatShares(available, terms.hasFractions)}
-      </p>
-      {reply && <SelectionGrid reply={reply} />}
+      {!openOrder && !isTransfer && (
+        <Heading priority={3}>
+          {t(`detailView2.htag.part2.${speaksOfExercising(order) ? 'exercise' : 'shares'}`)}
+        </Heading>
+      )}
+      {reply && !isTransfer && <SellChoices reply={reply} />}
+      {!openOrder && (hasMode || isTransfer) && (
+        <>
+          <Heading priority={3}>{t('detailView2.htag.grant.details')}</Heading>
+          <dl className={styles.totals}>
+            <div>
+              <dt>{t('detailView2.grant.details.what.to.sell')}</dt>
+              <dd>{formatShares(total, terms.hasFractions)}</dd>
+            </div>
+            <div>
+              <dt>{t('detailView2.grant.exercisable.grants')}</dt>
+              <dd>{formatShares(available, terms.hasFractions)}</dd>
+            </div>
+          </dl>
+        </>
+      )}
+      {reply && showsLots && <SelectionGrid reply={reply} />}
+      {openOrder && <DeliverySection />}
       <StepFooter
         step={3}
         {...(!openOrder && { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
         onNext={goOn}
-        isNextDisabled={total <= 0 || hasFault}
+        isNextDisabled={!canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
       />
     </>

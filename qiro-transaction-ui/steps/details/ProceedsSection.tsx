@@ -5,6 +5,7 @@ import { answer } from '#core/order/answer.ts';
 import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
 
 /** Cash or shares, where a product leaves the choice. */
 export function ProceedsSection({ options }: { options: readonly ProceedsOption[] }) {
@@ -14,16 +15,21 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
     <section>
       <Heading priority={5}>{t('transaction.details.proceeds.title')}</Heading>
       {options.map(({ mode, isOffered }) => (
-        <OptionRadio
-          key={mode}
-          group="deliveryOneType"
-          value={mode}
-          selectedValue={proceedsType}
-          name={t(`transaction.${mode}.name`)}
-          isDisabled={!isOffered}
-          dataCollection={t('data.collector.proceedType.value', { 0: mode })}
-          onChoose={() => dispatch(answer('proceedsType', mode))}
-        />
+        <div key={mode} title={isOffered ? undefined : t('transaction.api.failure')}>
+          <OptionRadio
+            group="deliveryOneType"
+            value={mode}
+            selectedValue={proceedsType}
+            name={t(`transaction.${mode}.name`)}
+            isDisabled={!isOffered}
+            dataCollection={
+              line.marksDetailsOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined
+            }
+            onChoose={() => dispatch(answer('proceedsType', mode))}
+          >
+            {(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}
+          </OptionRadio>
+        </div>
       ))}
     </section>
   );

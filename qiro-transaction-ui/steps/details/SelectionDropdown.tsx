@@ -12,6 +12,7 @@ export interface SelectionDropdownProps {
   options: readonly ({ code: string; label: string } | null)[];
   onChoose: (code: string) => void;
   isDisabled?: boolean;
+  hasError?: boolean;
 }
 
 /** A list of choices under its question. On the page, options are known by their places. */
@@ -23,6 +24,7 @@ export const SelectionDropdown = ({
   options,
   onChoose,
   isDisabled = false,
+  hasError = false,
 }: SelectionDropdownProps) => {
   const place = options.findIndex((option) => option?.code === value);
   return (
@@ -31,6 +33,7 @@ export const SelectionDropdown = ({
       {help}
       <select
         id={id}
+        data-error={hasError || undefined}
         value={place < 0 ? 'default' : place}
         disabled={isDisabled || options.length === 0}
         onChange={({ currentTarget }) => onChoose(options[Number(currentTarget.value)]?.code ?? '')}

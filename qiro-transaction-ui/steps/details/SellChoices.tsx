@@ -1,11 +1,20 @@
-import { useAppDispatch } from '#core/app/store.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { HelpTip } from '#core/controls/HelpTip.tsx';
-import { answer } from '#core/order/answer.ts';
-import { useOrder } from '#core/order/selectOrder.ts';
+import { TextField } from '#core/controls/TextField.tsx';
+import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import type { LotsReply } from '#core/selection/lotsReply.ts';
-import { isModeOffered, offeredOrderTypes, speaksOfExercising } from '#core/selection/sellChoices.ts';
+import {
+  isLimitOrder,
+  isModeOffered,
+  offeredOrderTypes,
+  SELECTION_MODE,
+  speaksOfExercising,
+} from '#core/selection/sellChoices.ts';
 import { t } from '#core/texts/index.ts';
+import { LimitPrice } from './LimitPrice.tsx';
+import styles from './SelectionDropdown.module.css';
 import { SelectionDropdown } from './SelectionDropdown.tsx';
+import { chooseSale } from './sellNotices.ts';
 
 /** How lots are picked, and when they are sold. */
 export function SellChoices({ reply }: { reply: LotsReply }) {
@@ -13,6 +22,11 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
   const dispatch = useAppDispatch();
   const wording = speaksOfExercising(order) ? 'exercise' : 'shares';
   const mode = order.grantsSelectionMode ?? '';
+  const { isEverythingBarred, kind } = useSelection();
+  const shared = {
+    isDisabled: useAppSelector(selectOpenOrder) !== undefined,
+    hasError: isEverythingBarred,
+  };
 
   return (
     <>
@@ -24,8 +38,21 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
         options={reply.selectionModes.map(({ code }) =>
           isModeOffered(code) ? { code, label: t.code(`${code}.${wording}`, t.code(code)) } : null,
         )}
-        onChoose={(code) => dispatch(answer('grantsSelectionMode', code))}
+        onChoose={(code) => dispatch(chooseSale('grantsSelectionMode', code))}
+        {...shared}
       />
+      {mode === SELECTION_MODE.TARGET_AMOUNT && (
+        <div className={styles.field}>
+          <label htmlFor="sellamount">{t('WHATTOSELL.sell.title')}</label>
+          <TextField
+            id="sellamount"
+            disabled
+            value={order.whatToSell ?? ''}
+            placeholder={t(`detailView2.whattosell.${kind === 'grants' ? 'cash' : 'share'}.placeHolder`)}
+            onChange={() => {}}
+          />
+        </div>
+      )}
       {mode && reply.hasOrderTypes && (
         <SelectionDropdown
           id="toggle-2"
@@ -36,9 +63,11 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
             code,
             label: t.code(`orderTypesCode.${code}`, code, { 0: days }),
           }))}
-          onChoose={(code) => dispatch(answer('whenToSell', code))}
+          onChoose={(code) => dispatch(chooseSale('whenToSell', code))}
+          {...shared}
         />
       )}
+      {mode && isLimitOrder(order.whenToSell ?? '') && <LimitPrice />}
     </>
   );
 }

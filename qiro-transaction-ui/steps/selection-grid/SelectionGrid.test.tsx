@@ -90,6 +90,8 @@ test('what the company does not buy back cannot be ticked, and the participant i
   await openLots(BY_HAND, 'SELL-BACK', {
     change: () => [purchase(1, 10), purchase(2, 20, { shareProductId: 'RSU' })],
   });
+  // Only whole shares are sold back.
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await cell('header-checkbox-0-0').click();
   await expect.element(page.getByText(/^The Sell-Back Transaction order type is only/)).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();

@@ -1,0 +1,48 @@
+import type { TextKey } from '#core/texts/index.ts';
+import { DELIVERY, type DeliveryMethod } from './deliveryMethods.ts';
+import { openFormOf, transferFormOf } from './transferForms.ts';
+
+export interface DeliveryCircumstances {
+  product: string;
+  isChosen: boolean;
+  isDisabled: boolean;
+  platformSettings: readonly string[];
+  /** The wizard itself asks where the proceeds of a transfer go. */
+  hasTransferForms: boolean;
+}
+
+export interface DeliveryNotes {
+  /** When instructions can be given, or why the method is closed. */
+  warning: TextKey | null;
+  hasHelp: boolean;
+  hasFees: boolean;
+}
+
+/** What is said below a delivery method. */
+export function deliveryNotes(
+  method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration' | 'fees'>,
+  { product, isChosen, isDisabled, platformSettings, hasTransferForms }: DeliveryCircumstances,
+): DeliveryNotes {
+  const isCash = product === 'GETCASH';
+  const needsForm = transferFormOf(method.code) !== null;
+  const lacksInstructions = isCash && isDisabled && (needsForm || !hasTransferForms);
+  const hasForm =
+    hasTransferForms &&
+    isChosen &&
+    !method.isDirectRegistration &&
+    openFormOf(method.code, platformSettings) !== null;
+  return {
+    warning: lacksInstructions
+      ? 'cash.flow.proceeds.method.disabled.option'
+      : hasForm
+        ? `cash.flow.proceeds.method.form.warning${isCash ? '.next.step' : ''}`
+        : null,
+    hasHelp: !lacksInstructions && (isChosen || isDisabled),
+    // The fee of a check stands with the express delivery that it is for.
+    hasFees:
+      isChosen &&
+      method.code !== DELIVERY.CHECK &&
+      method.fees.length > 0 &&
+      (needsForm || !hasTransferForms),
+  };
+}

@@ -1,0 +1,42 @@
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { TextField } from '#core/controls/TextField.tsx';
+import { answer } from '#core/order/answer.ts';
+import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { keptLimit } from '#core/selection/limitPrice.ts';
+import { t } from '#core/texts/index.ts';
+import { findLimitFault } from './canReview.ts';
+import { FieldError } from './FieldError.tsx';
+import styles from './SelectionDropdown.module.css';
+import { explainSelectAll } from './sellNotices.ts';
+
+/** The lowest price at which shares are sold. */
+export function LimitPrice() {
+  const order = useOrder();
+  const selection = useSelection();
+  const openOrder = useAppSelector(selectOpenOrder);
+  const dispatch = useAppDispatch();
+  const fault = findLimitFault(order, selection, openOrder);
+  return (
+    <div className={styles.field}>
+      <label htmlFor="limitPrice" data-error={fault !== null || undefined}>
+        {t('WHATTOSELL.limitingPrice.title')}
+      </label>
+      <TextField
+        id="limitPrice"
+        inputMode="decimal"
+        placeholder={t('detailView2.limitprice.placeHolder')}
+        value={order.limitPrice}
+        disabled={selection.isEverythingBarred || openOrder?.orderTypeMode === 'MKT'}
+        hasError={fault !== null}
+        aria-describedby={fault ? 'limitPriceError' : undefined}
+        title={fault ? t('detailsViewStep2.errorMessage.negativeInput') : undefined}
+        onChange={(typed) => {
+          const limit = keptLimit(typed);
+          if (limit !== null) dispatch(answer('limitPrice', limit));
+        }}
+        onBlur={() => order.limitPrice && dispatch(explainSelectAll())}
+      />
+      {fault && <FieldError id="limitPriceError" text={t(fault)} />}
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import type { OpenOrder } from '#core/order/openOrder.ts';
+import { hasNewLimit } from '#core/order/openOrderRules.ts';
+import type { Order } from '#core/order/order.ts';
+import { limitFault } from '#core/selection/limitPrice.ts';
+import type { Selection } from '#core/selection/selection.ts';
+import { isLimitOrder } from '#core/selection/sellChoices.ts';
+import type { TextKey } from '#core/texts/index.ts';
+import { line } from '#line';
+
+/** Whether an order says all that the review prices. */
+export function canReview(order: Order, selection: Selection, openOrder: OpenOrder | undefined): boolean {
+  const { deliveryMethod, previousDeliveryMethod, limitPrice, whenToSell } = order;
+  if (selection.isEverythingBarred || selection.hasFault) return false;
+  if (
+    isLimitOrder(whenToSell ?? '') &&
+    (!(Number(limitPrice) > 0) || findLimitFault(order, selection, openOrder) !== null)
+  )
+    return false;
+  if (!openOrder) return selection.total > 0;
+
+  const hasDelivery = deliveryMethod !== previousDeliveryMethod || Number(deliveryMethod) > 0;
+  const isChanged = hasNewLimit(openOrder, limitPrice);
+  return (
+    Number(order.whatToSell) > 0 &&
+    (line.asksForNewLimit ? hasDelivery && isChanged : hasDelivery || isChanged)
+  );
+}
+
+/** What is wrong with the limit. The one that an open order came with was fine on its day. */
+export const findLimitFault = (
+  { limitPrice }: Pick<Order, 'limitPrice'>,
+  { marketPrice }: Pick<Selection, 'marketPrice'>,
+  openOrder: Pick<OpenOrder, 'limitPrice'> | undefined,
+): TextKey | null => (limitPrice === openOrder?.limitPrice ? null : limitFault(limitPrice, marketPrice));

@@ -1,0 +1,87 @@
+import type { AppThunk, TransactionState } from '#core/app/store.ts';
+import { ask } from '#core/dialogs/dialog.ts';
+import type { MessageProps } from '#core/dialogs/Message.tsx';
+import { showMessage } from '#core/dialogs/showMessage.tsx';
+import { selectLotsReply, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { resources } from '#core/requests/resources.ts';
+import { type Notice, noticesFor } from '#core/selection/notices.ts';
+import { splitShares } from '#core/selection/shareCount.ts';
+import { t } from '#core/texts/index.ts';
+import { line } from '#line';
+import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
+
+/** Shows what an order raises, one notice after the other, and says whether the participant agreed to all. */
+export const confirmNotices = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const state = getState();
+  for (const notice of noticesFor(selectOrder(state), selectSelection(state))) {
+    const answer = await dispatch(
+      notice === 'thirdParty' ? askForTransfer() : showMessage(MESSAGES[notice](state)),
+    );
+    if (answer !== 'submit') return false;
+  }
+  return true;
+};
+
+const askForTransfer = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
+  const lots = selectSelection(getState()).lots.filter(
+    ({ isSelected, row }) => isSelected && row.shareThirdPartyTransferEnabled === true,
+  );
+  return dispatch(ask({ content: <ThirdPartyTransfer lots={lots} />, hasCloseButton: true }));
+};
+
+const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: TransactionState) => MessageProps>> = {
+  blockTrade: () => ({
+    title: t('common.special.handling'),
+    content: t('detailsView2.blockTrade.validation.notification'),
+    submit: t('button.ok'),
+    cancel: t('button.cancel'),
+  }),
+  aboveMaximum: () => ({
+    title: t('common.special.handling'),
+    content: t('detailsView2.maxShares.validation.msg'),
+    submit: t('button.ok'),
+  }),
+  belowMinimum(state) {
+    const { minShares = '', maxShares = '' } = selectLotsReply(state) ?? {};
+    return {
+      title: t('button.detailsViewStep2.errormodel.adjust.common.title'),
+      content: t('detailsView2.minMaxShares.validation.msg', { 0: minShares, 1: maxShares }),
+      submit: t('button.ok'),
+    };
+  },
+  partsOfShares(state) {
+    const { whole, part } = splitShares(selectSelection(state).total);
+    const text = t('detailsViewGrid.fractionalShares.completeModalMessage', {
+      fullPart: whole,
+      fractionalPart: part,
+    });
+    return {
+      ...(line.titlesEveryNotice && { title: t('detailsViewGrid.fractionalShares.completeModal.title') }),
+      // What stands between the marks is bold.
+      content: text
+        .split(/<\/?bold>/)
+        .map((words, index) => (index % 2 ? <b key={index}>{words}</b> : words)),
+      submit: t('button.ok'),
+    };
+  },
+  disqualifyingDisposition: () => ({
+    title: t('button.detailsViewStep2.errormodel.title'),
+    content: t('transaction.sellshares.hasdisposition.notification'),
+    submit: t('button.ok'),
+    cancel: t('button.cancel'),
+  }),
+  cashExercise: () => ({
+    title: t('common.reminder'),
+    content: t('detailsView.esopShare.notification'),
+    submit: t('button.ok'),
+    cancel: t('button.cancel'),
+  }),
+  exchangeClosed: (state) => ({
+    title: t('common.exchange.closed'),
+    content: t('orderentry.orderaftermarket', {
+      0: resources.select(state, 'PARTICIPANT_SUMMARY').data?.ticker ?? '',
+    }),
+    submit: t('button.ok'),
+    cancel: t('button.cancel'),
+  }),
+};

@@ -1,0 +1,34 @@
+import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
+import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
+import type { Order } from '#core/order/order.ts';
+import { traitsOf } from '#core/order/products.ts';
+import type { TextKey } from '#core/texts/index.ts';
+
+/** The first choice that the second view, or the review of a withdrawal, still waits for; null where none is left. */
+export function findMissingChoice(order: Order): TextKey | null {
+  const { productIdentifier, proceedsType, delivery, coverCost, coverCostSubOption } = order;
+  if (!proceedsType) return 'transaction.proceedstype.error.msg';
+  if (!delivery) return 'transaction.deliverymethod.error.msg';
+  if (!hasDelivery(order)) return 'transaction.deliverymethodsuboption.error.msg';
+  if (productIdentifier === 'GETCASH' && !isCashAvailable(order)) return 'button.next.continuetip';
+  if (!traitsOf(productIdentifier).hasCosts) return null;
+
+  if (!coverCost) return 'transaction.coverCost.error.msg';
+  const hasSubOptions = order.coverCosts.some(
+    ({ code, subOptions }) => code === coverCost && subOptions.length > 0,
+  );
+  return (hasSubOptions || coverCost === COVER_COST.NET_SETTLED_EXERCISE) && !coverCostSubOption
+    ? 'transaction.coverCostSuboption.error.msg'
+    : null;
+}
+
+/** Where the proceeds go is settled, down to the account. A check needs no express delivery. */
+export const hasDelivery = ({ delivery, deliveryMethodSubOption }: Order): boolean =>
+  delivery !== undefined &&
+  (delivery.subOptions.length === 0 ||
+    deliveryMethodSubOption !== '' ||
+    delivery.userCode === DELIVERY.CHECK);
+
+/** The typed amount can be read, and lies in the account. */
+export const isCashAvailable = ({ moveCashAmount, availableCash }: Order): boolean =>
+  /^\d*\.?\d+$/.test(moveCashAmount) && Number(moveCashAmount) > 0 && Number(moveCashAmount) <= availableCash;

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import type { Answers } from '#core/order/answers.ts';
+import { hasNewLimit } from '#core/order/openOrderRules.ts';
+import { completeOrder } from '#core/order/order.ts';
+import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
+import { findMissingChoice } from './missingChoice.ts';
+
+const cost = (exerciseMethodCode: string, ...codes: string[]) => ({
+  exerciseMethodCode,
+  coverCostEnabled: true,
+  subOptionDto: codes.map((optionCode) => ({ optionCode })),
+});
+const proceedsOptions = readProceedsOptions({
+  proceedDeliveryCostDto: ['CASH', 'SHARES'].map((proceedMode) => ({
+    proceedMode,
+    proceedModeEnabled: true,
+    availableCash: 1000,
+    deliveryMethodsDto: [
+      { deliveryMethodCode: '9', deliveryMethodEnabled: true },
+      {
+        deliveryMethodCode: '1',
+        deliveryMethodEnabled: true,
+        subOptionDto: [{ accountNumber: 'A' }, { accountNumber: 'B' }],
+      },
+      {
+        deliveryMethodCode: '2',
+        deliveryMethodUserCode: '2',
+        deliveryMethodEnabled: true,
+        subOptionDto: [{ optionCode: '2' }],
+      },
+    ],
+    exerciseCoverCostMethodsDto: [cost('0'), cost('56', '4084'), cost('NSEC')],
+  })),
+});
+
+const cash = { productIdentifier: 'GETCASH', deliveryMethod: '9' };
+const exercise = { productIdentifier: 'ESOP', proceedsType: 'shares', deliveryMethod: '9' } as const;
+
+test.each<[Partial<Answers>, string | null]>([
+  [{ productIdentifier: 'ESOP' }, 'proceedstype'],
+  [{ productIdentifier: 'SELLSHARES' }, 'deliverymethod'],
+  [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1' }, 'deliverymethodsuboption'],
+  [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1', deliveryMethodSubOption: 'a' }, null],
+  [{ productIdentifier: 'SELLSHARES', deliveryMethod: '2' }, null],
+  [{ productIdentifier: 'CASHSETTLEDSAR', proceedsType: 'cash', deliveryMethod: '9' }, null],
+  [exercise, 'coverCost'],
+  [{ ...exercise, coverCost: '0' }, null],
+  [{ ...exercise, coverCost: '56' }, 'coverCostSuboption'],
+  [{ ...exercise, coverCost: '56', coverCostSubOption: '4084' }, null],
+  [{ ...exercise, coverCost: 'NSEC' }, 'coverCostSuboption'],
+  [{ ...cash, moveCashAmount: '1000' }, null],
+  [{ ...cash, moveCashAmount: '1000.01' }, 'continue'],
+  [{ ...cash, moveCashAmount: '12.' }, 'continue'],
+  [{ ...cash, moveCashAmount: '1e2' }, 'continue'],
+  [{ ...cash, moveCashAmount: '-5' }, 'continue'],
+  [cash, 'continue'],
+])('%j still lacks %s', (answers, missing) => {
+  const order = completeOrder({
+    answers,
+    circumstances: undefined,
+    proceedsOptions,
+    accounts: [],
+    platformSettings: [],
+    openOrder: undefined,
+    hasTransferForms: true,
+  });
+  const key =
+    missing === 'continue' ? 'button.next.continuetip' : missing && `transaction.${missing}.error.msg`;
+  expect(findMissingChoice(order)).toBe(key);
+});
+
+test.each([
+  ['25', '25', false],
+  ['25', '25.00', false],
+  ['25', '', false],
+  ['25', '0', false],
+  ['25', '26', true],
+  ['', '', true],
+])('an order with the limit "%s" that is now "%s" is changed: %s', (limitPrice, typed, isChanged) => {
+  expect(hasNewLimit({ limitPrice }, typed)).toBe(isChanged);
+});
