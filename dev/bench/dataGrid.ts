@@ -36,6 +36,7 @@ const scroll = (page: Page, selector: string): Promise<void> =>
   page.evaluate(async (found) => {
     const box = document.querySelector(found);
     if (!box) throw new Error(`Nothing scrolls at ${found}`);
+    box.scrollIntoView();
     for (let offset = 0; offset <= 3000; offset += 60) {
       box.scrollTop = offset;
       await new Promise(requestAnimationFrame);

@@ -136,7 +136,9 @@ async function measure(name: string, act: () => void, isDone: () => boolean): Pr
 
 for (let round = 0; round < ROUNDS; round++) {
   for (const [name, { element, cell, press }] of Object.entries(subjects)) {
-    const box = document.body.appendChild(document.createElement('div'));
+    const box = document.createElement('div');
+    // In view, because the grids draw no rows elsewhere.
+    document.body.prepend(box);
     box.id = name;
     const root = createRoot(box);
     const find = (selector: string) => box.querySelector<HTMLElement>(selector);
