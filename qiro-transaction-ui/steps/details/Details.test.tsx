@@ -51,3 +51,58 @@ test('a limit order waits for a price that the market has not passed', async () 
   await expect.element(limit).toHaveValue('99999.5');
   await expect.element(next).toBeEnabled();
 });
+
+test('shares that belong to somebody else need consent, and a closed exchange is told of', async () => {
+  const { pick, press, select } = await openWizard('/', 'everything', (phone) => {
+    phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const row = {
+        purchaseNumber: '1',
+        purchaseDate: '2023-04-07 00:00:00.0',
+        availableShares: 12,
+        shareProductId: 'RSU',
+        shareThirdPartyTransferEnabled: true,
+      };
+      return { status, payload: { ...Object(payload), marketStatus: 'CLOSED', shareExercisableDto: [row] } };
+    });
+  });
+  await pick('Start a transaction');
+  await pick('Sell Shares');
+  await press('Next');
+  await pick('Check');
+  await press('Next');
+  await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
+  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  await press('Next');
+  await expect.element(page.getByRole('cell', { name: '4/7/2023' }).last()).toBeVisible();
+  await expect.element(page.getByText(/proceeds from these shares sent to Third Party\./)).toBeVisible();
+  await press('Cancel');
+  await press('Next');
+  await press('Agree');
+  await expect.element(page.getByText('Exchange currently closed')).toBeVisible();
+  await press('OK');
+  await expect.poll(() => window.location.hash).toBe('#/review');
+});
+
+test('an open limit order keeps its delivery until it has another limit', async () => {
+  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
+  const account = page.getByRole('radio', { name: 'Deposit to my KOL Financial Services Account' });
+  await expect.element(account).toBeChecked();
+  await expect.element(account).toBeDisabled();
+  await expect.element(next).toBeDisabled();
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await expect.element(account).toBeEnabled();
+  await expect.element(account).toBeChecked();
+  await expect.element(next).toBeEnabled();
+});
+
+test('of an open withdrawal the amount can change, and nothing else', async () => {
+  const { phone, press } = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=55120081');
+  await expect.element(page.getByLabelText('Amount to move (USD)')).toHaveValue('1500');
+  await expect.element(page.getByRole('radio')).not.toBeInTheDocument();
+  await expect.element(next).toBeDisabled();
+  await page.getByLabelText('Amount to move (USD)').fill('1600.5');
+  await expect.element(next).toBeEnabled();
+  await press('Back');
+  expect(phone.messages.at(-1)?.value).toEqual({ url: '/activity/cash-disbursements', reload: false });
+});
