@@ -30,7 +30,8 @@ test('cash is moved up to what there is', async () => {
   await expect.element(next).toBeDisabled();
   await press('Move all of it');
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
-  await expect.element(next).toBeEnabled();
+  await press('Next');
+  await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeVisible();
 });
 
 test('a limit order waits for a price that the market has not passed', async () => {
@@ -105,4 +106,21 @@ test('of an open withdrawal the amount can change, and nothing else', async () =
   await expect.element(next).toBeEnabled();
   await press('Back');
   expect(phone.messages.at(-1)?.value).toEqual({ url: '/activity/cash-disbursements', reload: false });
+});
+
+test('where nothing can be sold, the wizard ends', async () => {
+  const { phone, pick, press } = await openWizard('/', 'everything', (prepared) => {
+    prepared.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const grantView2Attributes = [{ computedAttributesInfo: { blockAllShares: 'true' } }];
+      return { status, payload: { ...Object(payload), grantView2Attributes } };
+    });
+  });
+  await pick('Start a transaction');
+  await pick('Sell Shares');
+  await press('Next');
+  await pick('Check');
+  await press('Next');
+  await press('Exit');
+  expect(phone.messages.at(-1)).toMatchObject({ action: 'closeModal', value: { url: null, reload: false } });
 });

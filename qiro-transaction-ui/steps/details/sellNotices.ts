@@ -2,7 +2,7 @@ import type { AppThunk } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { traitsOf } from '#core/order/products.ts';
-import { selectLotsReply, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { selectOrder, selectSelection } from '#core/order/selectOrder.ts';
 import { isLimitOrder, ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 
@@ -14,7 +14,10 @@ export const chooseSale =
     const { whenToSell } = selectOrder(getState());
     const { terms, total, marketPrice, kind, lots } = selectSelection(getState());
     if (terms.picking !== 'all' || isLimitOrder(whenToSell ?? '')) return;
-    if (total > 0) return dispatch(explainSelectAll());
+    if (total > 0) {
+      if (!whenToSell || whenToSell === ORDER_TYPE.AT_MARKET_PRICE) dispatch(explainSelectAll());
+      return;
+    }
 
     const lacksRestrictedStock =
       kind === 'shares' &&
@@ -36,9 +39,8 @@ export const chooseSale =
 
 /** Tells who exercises all options which ones are left out. */
 export const explainSelectAll = (): AppThunk => (dispatch, getState) => {
-  const { productIdentifier, grantsSelectionMode, whenToSell } = selectOrder(getState());
-  const hasTerms = selectLotsReply(getState())?.hasOrderTypes === false || whenToSell !== ORDER_TYPE.BATCH;
-  if (productIdentifier === 'ESOP' && grantsSelectionMode === SELECTION_MODE.ALL && hasTerms)
+  const { productIdentifier, grantsSelectionMode } = selectOrder(getState());
+  if (productIdentifier === 'ESOP' && grantsSelectionMode === SELECTION_MODE.ALL)
     dispatch(tell('common.validation', 'detailsView.grants.restrictions.option.not.selected'));
 };
 

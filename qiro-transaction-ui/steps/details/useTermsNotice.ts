@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { useSelection } from '#core/order/selectOrder.ts';
-import { closeHostModal } from '#core/requests/phone.ts';
+import { tellPhone } from '#core/requests/phone.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 
@@ -21,7 +21,7 @@ export function useTermsNotice(): void {
           hasCross: false,
           submit: t('button.exit'),
         }),
-      ).then((answer) => answer === 'submit' && closeHostModal());
+      ).then((answer) => answer === 'submit' && tellPhone('closeModal', { url: null, reload: false }));
     if (notice === 'wholeShares')
       dispatch(
         showMessage({
