@@ -32,6 +32,8 @@ export interface Line {
   redirectsWithdrawals: boolean;
   /** Next says which choice it waits for. */
   namesMissingChoice: boolean;
+  /** Where no lot can be transacted in the chosen way, the wizard ends; otherwise another way can be chosen. */
+  endsWhenBarred: boolean;
   /** Each notice of the details step has a title. */
   titlesEveryNotice: boolean;
 }
@@ -52,6 +54,7 @@ export const current: Line = {
   asksForNewLimit: true,
   redirectsWithdrawals: false,
   namesMissingChoice: false,
+  endsWhenBarred: true,
   titlesEveryNotice: true,
 };
 
@@ -71,6 +74,7 @@ export const earlier: Line = {
   asksForNewLimit: false,
   redirectsWithdrawals: true,
   namesMissingChoice: true,
+  endsWhenBarred: false,
   titlesEveryNotice: false,
 };
 

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '#line';
 import { openWizard } from '../../testing/openWizard.tsx';
 
 const next = page.getByRole('button', { name: 'Next' });
@@ -108,19 +109,35 @@ test('of an open withdrawal the amount can change, and nothing else', async () =
   expect(phone.messages.at(-1)?.value).toEqual({ url: '/activity/cash-disbursements', reload: false });
 });
 
-test('where nothing can be sold, the wizard ends', async () => {
-  const { phone, pick, press } = await openWizard('/', 'everything', (prepared) => {
-    prepared.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      const grantView2Attributes = [{ computedAttributesInfo: { blockAllShares: 'true' } }];
-      return { status, payload: { ...Object(payload), grantView2Attributes } };
+test.each([
+  ['current', current],
+  ['earlier', earlier],
+])(
+  'where nothing can be sold, the %s wizard ends or lets the participant choose anew',
+  async (_, release) => {
+    startLine(release);
+    onTestFinished(() => startLine(current));
+    const { phone, pick, press } = await openWizard('/', 'everything', (prepared) => {
+      prepared.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
+        const { status, payload } = await respond(request);
+        const grantView2Attributes = [{ computedAttributesInfo: { blockAllShares: 'true' } }];
+        return { status, payload: { ...Object(payload), grantView2Attributes } };
+      });
     });
-  });
-  await pick('Start a transaction');
-  await pick('Sell Shares');
-  await press('Next');
-  await pick('Check');
-  await press('Next');
-  await press('Exit');
-  expect(phone.messages.at(-1)).toMatchObject({ action: 'closeModal', value: { url: null, reload: false } });
-});
+    await pick('Start a transaction');
+    await pick('Sell Shares');
+    await press('Next');
+    await pick('Check');
+    await press('Next');
+    if (!release.endsWhenBarred) {
+      await press('OK');
+      await expect.element(page.getByRole('radio', { name: 'Sell Shares' })).toBeVisible();
+      return;
+    }
+    await press('Exit');
+    expect(phone.messages.at(-1)).toMatchObject({
+      action: 'closeModal',
+      value: { url: null, reload: false },
+    });
+  },
+);

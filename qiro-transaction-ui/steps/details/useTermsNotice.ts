@@ -1,8 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { useSelection } from '#core/order/selectOrder.ts';
+import { keepOfOrder } from '#core/order/orderState.ts';
+import { traitsOf } from '#core/order/products.ts';
+import { useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { tellPhone } from '#core/requests/phone.ts';
+import { resources } from '#core/requests/resources.ts';
+import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 
@@ -10,9 +14,30 @@ import { line } from '#line';
 export function useTermsNotice(): void {
   const { isEverythingBarred, terms } = useSelection();
   const dispatch = useAppDispatch();
-  const notice = isEverythingBarred ? 'barred' : terms.needsWholeShares ? 'wholeShares' : null;
+  const go = useRef(useGo());
+  const { rows, word } = traitsOf(useOrder().productIdentifier);
+  // A kind of exercise that no grant allows ends the wizard in every release.
+  const canChooseAnew = !line.endsWhenBarred && terms.exerciseRestriction === undefined;
+  const notice = isEverythingBarred
+    ? canChooseAnew
+      ? 'notValid'
+      : 'barred'
+    : terms.needsWholeShares
+      ? 'wholeShares'
+      : null;
 
   useEffect(() => {
+    if (notice === 'notValid')
+      dispatch(
+        showMessage({
+          content: t(`detailsViewStep2.${word}.notvalid`),
+          submit: t('button.detailsViewStep2.errormodel.label'),
+        }),
+      ).then(() => {
+        dispatch(resources.reset('DETAILS_TWO'));
+        dispatch(keepOfOrder({ detailsView: 'one' }));
+        if (rows === 'shares') go.current('/');
+      });
     if (notice === 'barred')
       dispatch(
         showMessage({
@@ -32,5 +57,5 @@ export function useTermsNotice(): void {
           submit: t('button.detailsViewStep2.errormodel.label'),
         }),
       );
-  }, [notice, dispatch]);
+  }, [notice, dispatch, rows, word]);
 }
