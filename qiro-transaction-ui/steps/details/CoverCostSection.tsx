@@ -6,6 +6,7 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
+import sections from './DetailsSection.module.css';
 
 /** How the costs of an exercise are covered. */
 export function CoverCostSection() {
@@ -14,7 +15,7 @@ export function CoverCostSection() {
   const textOf = (code: string, kind: 'name' | 'tooltipMsg') =>
     t.code(`transaction.covercost.${proceedsType}.${code.toLowerCase()}.${kind}`, '');
   return (
-    <section>
+    <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.proceeds.covercosts')}</Heading>
       {coverCosts.map(({ code, isOffered, subOptions }) => (
         <OptionRadio

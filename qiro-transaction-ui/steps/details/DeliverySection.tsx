@@ -13,6 +13,7 @@ import { useData } from '#core/requests/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './DeliverySection.module.css';
+import sections from './DetailsSection.module.css';
 
 /** Where the proceeds go. */
 export function DeliverySection() {
@@ -22,7 +23,7 @@ export function DeliverySection() {
     openOrder !== undefined &&
     (isFinal(openOrder) || (line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice)));
   return (
-    <section>
+    <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.delivery.title')}</Heading>
       {deliveryMethods.map((method) => (
         <MethodOption key={method.code} method={method} isLocked={isLocked} />

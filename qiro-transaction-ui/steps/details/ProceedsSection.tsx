@@ -6,13 +6,14 @@ import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
+import sections from './DetailsSection.module.css';
 
 /** Cash or shares, where a product leaves the choice. */
 export function ProceedsSection({ options }: { options: readonly ProceedsOption[] }) {
   const { proceedsType } = useOrder();
   const dispatch = useAppDispatch();
   return (
-    <section>
+    <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.proceeds.title')}</Heading>
       {options.map(({ mode, isOffered }) => (
         <div key={mode} title={isOffered ? undefined : t('transaction.api.failure')}>
