@@ -8,6 +8,8 @@ export interface Line {
   pageElement: string;
   /** Participants say who they are before a transaction where regulatory reporting lacks it. */
   hasIdentityCheck: boolean;
+  /** Quotes are asked for before anybody looks at them, and then kept. */
+  loadsQuotesAhead: boolean;
   /** Instructions for a transfer are given in the wizard; the platform can switch each form off. */
   hasTransferForms: boolean;
   /** A step takes the place of the one before it in the web view's history. */
@@ -42,6 +44,7 @@ export const current: Line = {
   version: '5.7.2-20250226',
   pageElement: 'transaction-ui',
   hasIdentityCheck: true,
+  loadsQuotesAhead: false,
   hasTransferForms: true,
   replacesSteps: true,
   reportsSteps: true,
@@ -62,6 +65,7 @@ export const earlier: Line = {
   version: '1.20.0-20230427',
   pageElement: 'qirova-transaction-ui',
   hasIdentityCheck: false,
+  loadsQuotesAhead: true,
   hasTransferForms: false,
   replacesSteps: false,
   reportsSteps: false,

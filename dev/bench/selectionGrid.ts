@@ -37,6 +37,7 @@ async function openLots(open: Lab['open'], count: number): Promise<Page> {
   await wizard.pick('Start a transaction');
   await wizard.pick('Sell Shares');
   await wizard.next();
+  await wizard.agree();
   await wizard.pick('Check');
   await wizard.next();
   await wizard.choose('How do you want to pick which grants to sell?', "I'll select the grants myself");

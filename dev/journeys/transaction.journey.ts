@@ -16,6 +16,7 @@ test.each(['current', 'earlier'] as const)(
     await wizard.pick('Start a transaction');
     await wizard.pick('Sell Shares');
     await wizard.next();
+    await wizard.agree();
     await wizard.pick('Check');
     await wizard.next();
     await wizard.choose('How do you want to pick which grants to sell?', 'Sell all exercisable');

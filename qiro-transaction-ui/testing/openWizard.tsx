@@ -1,4 +1,4 @@
-import { type StandInPhone, standIn } from '@zek/dev/testing';
+import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -13,6 +13,7 @@ export async function openWizard(
   prepare: (phone: StandInPhone) => void = () => {},
 ) {
   const phone = standIn(participant);
+  phone.answer('GET /participants/cat-reporting/identifier/available', reply(true));
   prepare(phone);
   window.location.hash = route;
   const { unmount } = await render(<TransactionApp />);
@@ -37,6 +38,7 @@ const wizardActions = {
     await pick(mode);
     await pick('Sell Shares');
     await press('Next');
+    await press('I Agree');
     await pick('Check');
     await press('Next');
     await select('How do you want to pick which grants to sell?', 'Sell all exercisable');

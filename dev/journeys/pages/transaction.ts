@@ -8,6 +8,7 @@ export const transactionPage = (frame: Frame) => ({
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
   choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),
   next: () => frame.getByRole('button', { name: 'Next' }).click(),
+  agree: () => frame.getByRole('button', { name: 'I Agree' }).click(),
   /** Takes note of a message. */
   confirm: (message: string) =>
     frame

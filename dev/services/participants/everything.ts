@@ -168,6 +168,7 @@ export const everything = (): Participant => ({
     { id: 'O3', source: 'homepage.otherassets homepage.tradedatebalance', amount: -35.6 },
   ],
   activityTypes: ['ORDERS', 'PARTICIPANT_ESPP_ELECTIONS', 'TAX_PAYMENT_ELECTIONS', 'CASH_DISBURSEMENTS'],
+  catIdentifier: { identifierType: 'SSN', identifier: '123456789', country: 'UNITED STATES' },
   orders: sampleOrders(),
   cashDisbursements: [
     {

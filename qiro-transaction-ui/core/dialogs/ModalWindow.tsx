@@ -23,11 +23,9 @@ function OpenWindow() {
   if (!dialog) return null;
 
   const { id, content, hasCloseButton, closeAnalytics, isFullScreen } = dialog;
-  return (
-    <ModalLayer
-      className={classes(styles.overlay, line.fadesDialogs && styles.blurred)}
-      onLeave={() => answer()}
-    >
+  const className = classes(styles.overlay, line.fadesDialogs && styles.blurred);
+  const shown = (
+    <>
       <div className={classes('tw__modalWindow', styles.window, isFullScreen && styles.fullScreen)}>
         <div className={classes('tw__modalContent', styles.content)}>
           {hasCloseButton && (
@@ -46,6 +44,16 @@ function OpenWindow() {
       </div>
       {/* The page's own loader lies below the window. */}
       {isBusy && <FullScreenLoader />}
+    </>
+  );
+  // What fills the screen has overlays of its own, over which a modal layer would lie.
+  return isFullScreen ? (
+    <div role="dialog" aria-modal="true" className={className}>
+      {shown}
+    </div>
+  ) : (
+    <ModalLayer className={className} onLeave={() => answer()}>
+      {shown}
     </ModalLayer>
   );
 }

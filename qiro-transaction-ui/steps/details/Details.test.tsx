@@ -10,7 +10,7 @@ test('a stock swap reminds of its payment', async () => {
   await pick('Start a transaction');
   await pick('Exercise Stock Option');
   await press('Next');
-  if (await page.getByRole('button', { name: 'I Agree' }).query()) await press('I Agree');
+  await press('I Agree');
   await pick('Shares');
   await page.getByRole('radio', { name: 'Direct Registration System' }).click();
   await pick('Swap');
@@ -40,6 +40,7 @@ test('a limit order waits for a price that the market has not passed', async () 
   await pick('Start a transaction');
   await pick('Sell Shares');
   await press('Next');
+  await press('I Agree');
   await pick('Check');
   await press('Next');
   await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
@@ -71,6 +72,7 @@ test('shares that belong to somebody else need consent, and a closed exchange is
   await pick('Start a transaction');
   await pick('Sell Shares');
   await press('Next');
+  await press('I Agree');
   await pick('Check');
   await press('Next');
   await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
@@ -127,6 +129,7 @@ test.each([
     await pick('Start a transaction');
     await pick('Sell Shares');
     await press('Next');
+    await press('I Agree');
     await pick('Check');
     await press('Next');
     if (!release.endsWhenBarred) {

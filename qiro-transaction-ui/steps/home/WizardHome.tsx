@@ -11,6 +11,7 @@ import { useOrder } from '#core/order/selectOrder.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { stepAt } from '#core/steps/steps.ts';
 import { line } from '#line';
+import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import { ClosureNotices } from './ClosureNotices.tsx';
 import { ContactFooter } from './ContactFooter.tsx';
 import { OrderAlerts } from './OrderAlerts.tsx';
@@ -24,6 +25,7 @@ import styles from './WizardHome.module.css';
 export default function WizardHome() {
   const frame = useFrameData();
   const failure = useAppSelector((state) => state.failure);
+  const isCovered = useAppSelector(({ dialog }) => dialog?.isFullScreen ?? false);
   const refresh = useRefresh(frame.reload);
   const isBusy = useIsBusy();
   const closures = useClosures();
@@ -41,10 +43,11 @@ export default function WizardHome() {
           <ModalWindow />
           <Toaster />
           {/* Hidden, not gone, while something is asked for again: the step keeps its state. */}
-          <section className={styles.content} hidden={!frame.isLoaded}>
+          <section className={styles.content} hidden={!frame.isLoaded} inert={isCovered}>
             <OrderAlerts />
             <div className={styles.greyable} inert={closures.isClosed}>
               <StepHeader />
+              {step !== 'review' && step !== 'finish' && <RightRail />}
             </div>
             <Analytics analyticsHandler={postHostAnalytics} />
             {!(closures.isSwitchedOff && line.hidesStepsWhenSwitchedOff) && <StepRoutes />}

@@ -1,23 +1,31 @@
+import { formAnalytics } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
+import { ask } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { answer } from '#core/order/answer.ts';
 import type { Answers } from '#core/order/answers.ts';
 import { answered, completePhase } from '#core/order/orderState.ts';
+import { traitsOf } from '#core/order/products.ts';
+import { agreementsFor } from '#core/preferences/agreements.ts';
 import { findMode, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
-import { useResource } from '#core/requests/resources.ts';
+import { useData, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
+import { checkIdentity } from './checkIdentity.tsx';
+import { OrderAgreement } from './OrderAgreement.tsx';
 import styles from './Preferences.module.css';
 
 /** The first step: a real transaction or a model, and of what. */
 export default function Preferences() {
   const { data: preferences, error, reload } = useResource('USER_PREFERENCE');
   const { transactionType = '', productIdentifier = '' } = useAppSelector(({ order }) => order.answers);
+  const properties = useData('PROPERTIES');
   const { isClosed } = useClosures();
   const dispatch = useAppDispatch();
   const go = useGo();
@@ -40,7 +48,22 @@ export default function Preferences() {
     dispatch(answered('transactionType', undefined));
   };
 
-  const goOn = () => {
+  const agree = async () => {
+    if (!preferences || (line.hasIdentityCheck && !(await dispatch(checkIdentity())))) return false;
+    const agreements = agreementsFor(productIdentifier, properties, preferences);
+    const reply = await dispatch(
+      ask({
+        content: <OrderAgreement agreements={agreements} />,
+        hasCloseButton: true,
+        closeAnalytics: formAnalytics({ milestone: t('adobe:analytics.orderAgreement.close') }),
+      }),
+    );
+    if (reply === 'cancel') dispatch(answered('transactionType', undefined));
+    return reply === 'submit';
+  };
+
+  const goOn = async () => {
+    if (traitsOf(productIdentifier).agreements && !(await agree())) return;
     dispatch(completePhase('preferences'));
     go('/details');
   };

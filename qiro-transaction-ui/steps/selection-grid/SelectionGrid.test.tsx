@@ -27,6 +27,7 @@ async function openLots(
   await pick('Start a transaction');
   await pick('Sell Shares');
   await press('Next');
+  await press('I Agree');
   await pick('Check');
   await press('Next');
   await select('How do you want to pick which grants to sell?', mode);

@@ -1,0 +1,38 @@
+import { escapeValues } from '@zek/responsive-common-ui/safe-content';
+import { traitsOf } from '#core/order/products.ts';
+import { t } from '#core/texts/index.ts';
+import type { Preferences } from './preferences.ts';
+
+export interface Agreement {
+  id: string;
+  /** The company's text, with its markup. */
+  markup: string;
+}
+
+/** What a participant agrees to before an order of the product, in the company's own words. */
+export function agreementsFor(
+  product: string,
+  properties: Readonly<Record<string, string>>,
+  { companyName, ajcaTaxRate, hasRSA, hasESPP }: Preferences,
+): Agreement[] {
+  const values = escapeValues({
+    0: companyName,
+    1: t('common.kol'),
+    2: t('common.kolfsinc'),
+    3: t('common.koldrav'),
+    4: t('common.dodir'),
+    5: ajcaTaxRate,
+  });
+  const fill = (text: string) =>
+    Object.entries(values).reduce(
+      (filled, [name, value]) => filled.replaceAll(`{${name}}`, () => value),
+      text,
+    );
+
+  const list = properties[`orderentryagreements.${traitsOf(product).agreements}.list`] ?? '';
+  return list
+    .split(',')
+    .filter((id) => (hasRSA || !id.startsWith('RSA')) && (hasESPP || !id.startsWith('ESPP')))
+    .map((id) => ({ id, markup: fill(properties[`orderentryagreements.${id}`] ?? '') }))
+    .filter(({ markup }) => markup);
+}

@@ -1,0 +1,45 @@
+import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { formAnalytics } from '#core/analytics/analytics.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { useAnswer } from '#core/dialogs/dialog.ts';
+import type { Agreement } from '#core/preferences/agreements.ts';
+import { t } from '#core/texts/index.ts';
+import styles from './OrderAgreement.module.css';
+
+export interface OrderAgreementProps {
+  agreements: readonly Agreement[];
+}
+
+/** The terms of an order. It answers "submit" where the participant agrees, "cancel" where not. */
+export function OrderAgreement({ agreements }: OrderAgreementProps) {
+  const answer = useAnswer();
+  return (
+    <div className={styles.agreement}>
+      <Heading priority={1} className={styles.title}>
+        {t('orderentry.popup.title')}
+      </Heading>
+      <div className={styles.terms}>
+        <p>{t('orderentry.affirm.msg')}</p>
+        {agreements.map(({ id, markup }) => (
+          <SafeContent key={id} as="p" markup={markup} />
+        ))}
+      </div>
+      <div className={styles.buttons}>
+        <WizardButton
+          {...formAnalytics({ milestone: t('adobe:analytics.orderAgreement.disagree') })}
+          onClick={() => answer('cancel')}
+        >
+          {t('orderentry.button.notagree')}
+        </WizardButton>
+        <WizardButton
+          primary
+          {...formAnalytics({ milestone: t('adobe:analytics.orderAgreement.agree') })}
+          onClick={() => answer('submit')}
+        >
+          {t('button.agree')}
+        </WizardButton>
+      </div>
+    </div>
+  );
+}

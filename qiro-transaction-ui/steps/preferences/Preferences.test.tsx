@@ -1,0 +1,39 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openWizard } from '../../testing/openWizard.tsx';
+
+const IDENTITY = 'GET /participants/cat-reporting/identifier/available';
+const sale = page.getByRole('radio', { name: 'Sell Shares', exact: true });
+
+async function chooseSale(prepare?: Parameters<typeof openWizard>[2]) {
+  const wizard = await openWizard('/', 'everything', prepare);
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Sell Shares');
+  await wizard.press('Next');
+  return wizard;
+}
+
+test('the cross of the agreement keeps what was chosen, and "I Don\'t Agree" clears it', async () => {
+  const { press } = await chooseSale();
+  await expect.element(page.getByText('Order Agreement')).toBeVisible();
+  await press('close');
+  await expect.element(sale).toBeChecked();
+  await press('Next');
+  await press("I Don't Agree");
+  await expect.element(sale).not.toBeInTheDocument();
+  expect(window.location.hash).toBe('#/');
+});
+
+test('who is not known says so before the agreement, or stays', async () => {
+  const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(false)));
+  await press('Cancel');
+  await expect.element(sale).toBeChecked();
+  await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
+});
+
+test('nobody goes on where the identity cannot be checked', async () => {
+  await chooseSale((phone) => phone.answer(IDENTITY, reply(null, 500)));
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  expect(window.location.hash).toBe('#/');
+});

@@ -1,0 +1,26 @@
+import type { AppThunk } from '#core/app/store.ts';
+import { answerDialog, ask } from '#core/dialogs/dialog.ts';
+import { fail } from '#core/dialogs/failure.ts';
+import { whileBusy } from '#core/requests/busy.ts';
+import { t } from '#core/texts/index.ts';
+
+/** Asks participants who they are where regulatory reporting lacks it. Says whether they may go on. */
+export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  try {
+    const { catQueries, CatReporting, constants } = await whileBusy(import('@zek/qiro-speedbumps-ui'));
+    if (await whileBusy(catQueries.fetchCatIdentifierAvailable())) return true;
+    const check = (
+      <CatReporting
+        userType={constants.USER_TYPE}
+        onSkip={() => dispatch(answerDialog())}
+        onSuccess={() => dispatch(answerDialog('submit'))}
+        cancelButtonText={t('button.cancel')}
+        finishButtonText={t('button.next')}
+      />
+    );
+    return (await dispatch(ask({ content: check, isFullScreen: true }))) === 'submit';
+  } catch {
+    dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/' }));
+    return false;
+  }
+};

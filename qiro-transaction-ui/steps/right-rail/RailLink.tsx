@@ -1,0 +1,22 @@
+import { clickAnalytics } from '#core/analytics/analytics.ts';
+import styles from './RightRail.module.css';
+
+export interface RailLinkProps {
+  icon: string;
+  label: string;
+  onClick: () => void;
+}
+
+/** A button that looks like a link. */
+export const RailLink = ({ icon, label, onClick }: RailLinkProps) => (
+  <button
+    type="button"
+    className={styles.link}
+    aria-label={label}
+    {...clickAnalytics(label, 'link')}
+    onClick={onClick}
+  >
+    <img src={icon} alt="icon" />
+    {label}
+  </button>
+);

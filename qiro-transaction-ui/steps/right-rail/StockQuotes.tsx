@@ -1,0 +1,81 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { useEffect } from 'react';
+import { useAppDispatch } from '#core/app/store.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { resources, useResource } from '#core/requests/resources.ts';
+import { t } from '#core/texts/index.ts';
+import { SkeletonPreloader } from '#kit';
+import { line } from '#line';
+import { pictures } from './pictures.ts';
+import { quoteChange, quoteTime } from './quoteTexts.ts';
+import { RailLink } from './RailLink.tsx';
+import styles from './StockQuotes.module.css';
+
+/** The latest prices of the company's stock and of the market. */
+export function StockQuotes() {
+  const { data: quotes = [], isLoading, error, reload } = useResource('STOCK_INDEXES');
+  useForgetting();
+  const [first] = quotes;
+  if (error && !isLoading) return <LoadFailure onRefresh={reload} />;
+  if (!first && !isLoading) return null;
+  const time = first && quoteTime(first);
+
+  return (
+    <div className={styles.quotes}>
+      <div className={styles.row}>
+        <Heading priority={1} className={styles.title}>
+          {t('quotes.title')}
+        </Heading>
+        <div inert={isLoading}>
+          <RailLink icon={Icon.Refresh} label={t('common.refresh')} onClick={reload} />
+        </div>
+      </div>
+      <div className={styles.bid}>{t('quotes.bid')}</div>
+      {isLoading ? (
+        [38, 38, 38, 66].map((height, index) => (
+          <SkeletonPreloader key={index} className={styles.bar} style={{ height }} />
+        ))
+      ) : (
+        <>
+          {quotes.map(({ ticker, stockPrice, priceChange, priceChangePercent }, index) => (
+            <div key={ticker} className={styles.row}>
+              <span>{index === 0 ? ticker : t.code(`quotes.index.${ticker}`, ticker)}</span>
+              <div className={styles.figures}>
+                <div>
+                  {stockPrice?.toFixed(2)} ({t('common.usd')})
+                </div>
+                <div className={priceChange < 0 ? styles.down : styles.up}>
+                  {quoteChange(priceChange, priceChangePercent)}
+                  <img src={priceChange < 0 ? pictures.down : pictures.up} alt="quote-icon" />
+                </div>
+              </div>
+            </div>
+          ))}
+          {time && (
+            <p>
+              {t('quotes.disclaimer1')}
+              {time} EDT
+            </p>
+          )}
+          <p>{t('quotes.disclaimer2')}</p>
+        </>
+      )}
+    </div>
+  );
+}
+
+const MEMORY = 30_000;
+let forgetting: number | undefined;
+
+/** Opened again soon, the panel shows the same quotes; after half a minute it asks for new ones. */
+function useForgetting() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    window.clearTimeout(forgetting);
+    if (line.loadsQuotesAhead) return;
+    return () => {
+      forgetting = window.setTimeout(() => dispatch(resources.reset('STOCK_INDEXES')), MEMORY);
+    };
+  }, [dispatch]);
+}

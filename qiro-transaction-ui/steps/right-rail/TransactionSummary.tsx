@@ -1,0 +1,34 @@
+import { useLocation } from 'react-router';
+import { useAppSelector } from '#core/app/store.ts';
+import { selectLotsReply, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { stepAt } from '#core/steps/steps.ts';
+import { t } from '#core/texts/index.ts';
+import { summaryRows } from './summaryRows.ts';
+import styles from './TransactionSummary.module.css';
+
+/** What the order has come to so far. It follows the order while it is open. */
+export function TransactionSummary({ isFSSTabSelected }: { isFSSTabSelected: boolean }) {
+  const order = useOrder();
+  const selection = useSelection();
+  const modes = useAppSelector(selectLotsReply)?.selectionModes ?? [];
+  const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
+  const step = stepAt(useLocation().pathname);
+  const days =
+    modes.flatMap(({ orderTypes }) => orderTypes).find((type) => type.code === order.whenToSell && type.days)
+      ?.days ?? '';
+  const isSplit = step === 'review' || step === 'finish';
+
+  return (
+    <div className={styles.summary}>
+      <h3>{t('common.summary')}</h3>
+      <dl>
+        {summaryRows({ order, selection, days, isSplit, isFSSTabSelected }).map(([label, value]) => (
+          <div key={label}>
+            <dt>{t(label)}:</dt>
+            <dd>{value || (isOpenOrder ? t('common.status.notApplicable') : '-')}</dd>
+          </div>
+        ))}
+      </dl>
+    </div>
+  );
+}

@@ -1,0 +1,77 @@
+import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { deliveryMethodKey } from '#core/delivery/deliveryMethods.ts';
+import type { Order } from '#core/order/order.ts';
+import type { Selection } from '#core/selection/selection.ts';
+import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import { formatShares } from '#core/selection/shareCount.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+
+export interface SummarySources {
+  order: Order;
+  selection: Selection;
+  /** How many days a limit order stands. */
+  days: string;
+  /** From the review on, whole shares and the part of one are told apart. */
+  isSplit: boolean;
+  /** It is the part of a share that is shown. */
+  isFSSTabSelected: boolean;
+}
+
+type Row = readonly [label: TextKey, value: string];
+
+/** What an order has come to, line by line. What was not chosen yet is empty. */
+export function summaryRows(sources: SummarySources): readonly Row[] {
+  const { order, days } = sources;
+  const { productIdentifier: product, proceedsType, whenToSell } = order;
+  const isCash = product === 'GETCASH';
+  const transaction: Row = ['common.summary.transaction', order.exerciseType && t.code(`${product}.name`)];
+  const proceeds: Row = [
+    'common.summary.proceeds',
+    proceedsType && t.code(`transaction.${proceedsType}.name`),
+  ];
+  const delivery: Row = ['common.summary.delivery', deliveryText(order, sources.isFSSTabSelected && !isCash)];
+  const whatToSell: Row = ['common.summary.whattosell', whatToSellText(sources)];
+  const when: Row = [
+    'common.summary.whentosell',
+    whenToSell ? t.code(`orderTypesCode.${whenToSell}`, '', { 0: days }) : '',
+  ];
+  const base = [transaction, proceeds, delivery];
+  if (isCash) {
+    const amount = formatNumberToCurrency(order.moveCashAmount || 0, 'USD') ?? '';
+    return [...base, ['order.summary.cashflow.amount', amount]];
+  }
+  if (product === 'TRANSFERSHARES') return [...base, whatToSell];
+  if (product === 'SELLSHARES') return [...base, whatToSell, when];
+  return [...base, ['common.summary.costs', costsText(sources)], when, whatToSell];
+}
+
+function deliveryText(order: Order, isPartOfShare: boolean): string {
+  const { productIdentifier, proceedsType, deliveryMethodSubOption: subOption } = order;
+  if (subOption === '2') return t.code(`transaction.deliverysubmethod.${proceedsType}.2.name`);
+  const code = isPartOfShare ? '1' : order.deliveryMethod;
+  const key = deliveryMethodKey(code, productIdentifier, proceedsType, subOption);
+  return code && t.code(key, '', { deliveryMethodSubOption: subOption.toUpperCase() });
+}
+
+function costsText({ order, selection }: SummarySources): string {
+  if (order.productIdentifier === 'CASHSETTLEDSAR') return t('common.status.notApplicable');
+  if (order.modifyOrderEnabled && selection.exerciseType) return t.code(selection.exerciseType);
+  const cost = order.coverCostSubOption || order.coverCost;
+  return cost && t.code(`transaction.covercost.${order.proceedsType}.${cost}.name`);
+}
+
+function whatToSellText({ order, selection, isSplit, isFSSTabSelected }: SummarySources): string {
+  const ordered =
+    order.grantsSelectionMode === SELECTION_MODE.TARGET_AMOUNT
+      ? order.proceedsType === 'cash'
+        ? order.capitalRequired
+        : order.sharesRequired
+      : order.whatToSell;
+  const quantity = ordered ?? (selection.total ? String(selection.total) : '');
+  const isShares = order.productIdentifier === 'SELLSHARES' || order.productIdentifier === 'TRANSFERSHARES';
+  if (!quantity || !isShares) return quantity;
+  const { hasFractions } = selection.terms;
+  if (!hasFractions || !isSplit) return formatShares(quantity, hasFractions);
+  const [whole = '', part = '000'] = quantity.split('.');
+  return formatShares(isFSSTabSelected ? `0.${part}` : whole, true);
+}
