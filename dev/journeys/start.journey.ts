@@ -5,9 +5,11 @@ import { holdingsPage } from './pages/holdings.ts';
 preparePhones();
 
 test('placeholders stand for the holdings until their data are there', async () => {
-  const { screen } = await openPhone('/holdings/awards', { services: 'slow' });
+  const { screen, page, turn } = await openPhone('/holdings/awards', { services: 'silent' });
   await screen.getByTestId('loading-holdings-tabs').waitFor();
   expect(await screen.getByTestId('awardssummary-preloader-container').count()).toBe(6);
+  await turn('Normal');
+  await page.reload();
   await holdingsPage(screen).row('Stock Options').waitFor();
   expect(await screen.getByTestId('loading-holdings-tabs').count()).toBe(0);
 });
