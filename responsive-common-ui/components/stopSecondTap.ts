@@ -1,6 +1,32 @@
 import type { MouseEvent } from 'react';
 
-/** Keeps the second tap of a double tap from what the next screen has in the same place. */
+/** The longest time in ms and way in px between the two taps of a double tap. */
+const LONGEST_TIME = 350;
+const LONGEST_WAY = 40;
+
+/** The last press that counted. */
+let lastPress: globalThis.MouseEvent | undefined;
+
+/**
+ * Lets the second tap of a double tap press nothing: neither the same button again nor what the next screen has in
+ * its place. An app has it once, as the `onClickCapture` of its outermost element.
+ */
 export function stopSecondTap(event: MouseEvent): void {
-  if (event.detail > 1) event.stopPropagation();
+  const press = event.nativeEvent;
+  // Keys press too, as often as they like.
+  if (press === lastPress || press.detail === 0) return;
+  const isNear =
+    lastPress &&
+    press.timeStamp - lastPress.timeStamp < LONGEST_TIME &&
+    Math.hypot(press.clientX - lastPress.clientX, press.clientY - lastPress.clientY) < LONGEST_WAY;
+  // Only mice count their clicks.
+  if (press.detail > 1 || (isNear && isTouch(press))) {
+    event.stopPropagation();
+    event.preventDefault();
+  } else {
+    lastPress = press;
+  }
 }
+
+const isTouch = (press: globalThis.MouseEvent) =>
+  press instanceof PointerEvent ? press.pointerType === 'touch' : navigator.maxTouchPoints > 0;

@@ -91,8 +91,11 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     /** What a screen shows of a resource that another one, such as the root of its tab, asks for. */
     useData: <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): DataOf<Table[Name]> =>
       useSelector((state: ResourcesState) => select(state, key, ...query).data),
-    /** Marks records as out of date, so that the screens that show them ask again. */
-    invalidate: (...keys: Key[]): RecordsAction => ({ type: 'INVALIDATE_DATA', invalidated: keys }),
+    /** Marks records as out of date, so that the screens that show them ask again: without keys, all of them. */
+    invalidate: (...keys: Key[]): RecordsAction => ({
+      type: 'INVALIDATE_DATA',
+      invalidated: keys.length > 0 ? keys : Object.keys(table),
+    }),
     /** Forgets records. Replies that are still under way come to nothing. */
     reset: (...keys: Key[]): RecordsAction => ({ type: 'RESET_DATA', reset: keys }),
     /** Clears every error, so that the screens ask again for what failed. */

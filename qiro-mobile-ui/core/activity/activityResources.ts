@@ -52,7 +52,7 @@ const totalsByPlan: ReadonlyMap<unknown, keyof typeof orderTotals> = new Map([
 /** What the totals of an order are asked for with; nothing where there are none. */
 export function totalsQuery({ referenceNumberEncrypted: id, planType }: Order) {
   const source = totalsByPlan.get(planType);
-  return source && { source, id };
+  return source && id ? { source, id } : undefined;
 }
 
 export const activityResources = {

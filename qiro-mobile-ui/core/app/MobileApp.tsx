@@ -1,9 +1,11 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/general/analytics.ts';
+import { guarded } from '#core/general/Guarded.tsx';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -17,11 +19,15 @@ import { GlobalStyle } from './GlobalStyle.tsx';
 const screens = new Map([
   [
     'activity',
-    onDemand(async () => (await import('../../holdings-activity/activity/ActivityRoot.tsx')).default),
+    onDemand(async () =>
+      guarded((await import('../../holdings-activity/activity/ActivityRoot.tsx')).default),
+    ),
   ],
   ['wizard', onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default)],
   ['form', onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default)],
 ]);
+
+const Holdings = guarded(HoldingsRoot);
 
 /** Starts to load the code of the screen that the page's address names. */
 export function preloadScreen(): void {
@@ -38,9 +44,9 @@ export function MobileApp() {
         <Analytics analyticsHandler={handleAnalyticsEvent} />
         <Provider store={mobileStore.getStore()}>
           <HashRouter>
-            <div data-version={line.version}>
+            <div data-version={line.version} onClickCapture={stopSecondTap}>
               <Routes>
-                <Route path="/holdings/*" element={<HoldingsRoot />} />
+                <Route path="/holdings/*" element={<Holdings />} />
                 {[...screens].map(([name, Screen]) => (
                   <Route key={name} path={`/${name}/*`} element={<Screen />} />
                 ))}

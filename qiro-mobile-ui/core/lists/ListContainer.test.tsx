@@ -7,14 +7,14 @@ import { RecordRow } from './RecordRow.tsx';
 
 const records = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 
-const list = (props: Partial<ListContainerProps>) => (
+const list = (props: Partial<ListContainerProps<object>>) => (
   <div style={{ display: 'flex', flexDirection: 'column', height: 600 }}>
     <div style={{ height: 72 }} />
     <ListContainer
       uniqueId="orders"
       data={[]}
       recordHeight={88}
-      rowDecorator={<RecordRow>Order</RecordRow>}
+      drawRow={() => <RecordRow>Order</RecordRow>}
       {...props}
     />
   </div>
@@ -45,4 +45,12 @@ test.each([
 ])('an empty list says "$text"', async ({ isFilterApplied, text }) => {
   const screen = await renderScreen(<EmptyList label="Open Orders" isFilterApplied={isFilterApplied} />);
   expect(screen.container.textContent).toContain(text);
+});
+
+test('a record may have members of any name', async () => {
+  const record = { name: 'Order 7', children: 'x', data: 1, drawRow: 2, index: 3, key: 4, ref: 'r' };
+  const screen = await renderScreen(
+    <ListContainer uniqueId="orders" recordHeight={88} data={[record]} drawRow={({ name }) => name} />,
+  );
+  expect(screen.container.textContent).toBe('Order 7');
 });

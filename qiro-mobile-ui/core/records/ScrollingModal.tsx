@@ -1,5 +1,6 @@
 import { Modal } from '@zek/responsive-common-ui';
 import type { ReactNode } from 'react';
+import { Guarded } from '#core/general/Guarded.tsx';
 import styles from './ScrollingModal.module.css';
 
 export interface ScrollingModalProps {
@@ -29,7 +30,9 @@ export function ScrollingModal({ title, contentHeight = '1fr', onClose, children
       }}
       styleOverlay={{ padding: 16 }}
     >
-      <div className={styles.content}>{children}</div>
+      <div className={styles.content}>
+        <Guarded>{children}</Guarded>
+      </div>
     </Modal>
   );
 }

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { guarded } from '#core/general/Guarded.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import type { MobileStoreState } from '#core/store/mobileStore.ts';
 import { resources } from '#core/store/resources.ts';
@@ -21,7 +22,7 @@ export const holdingsTabs = {
   awards: {
     label: 'holdings.awards',
     route: HOLDINGS_ROUTE.AWARDS,
-    Summary: AwardsSummaryTab,
+    Summary: guarded(AwardsSummaryTab),
     selectRows: selectAwardSummaries,
   },
   shares: {

@@ -52,6 +52,7 @@ const readOutcome =
   (list: CancellableList, reference: string): AppThunk<CancellationOutcome> =>
   (_, getState) => {
     const { data, error } = resources.select(getState(), list);
-    if (error !== null) return 'unknown';
-    return isCancelled(list, data, reference) ? 'accepted' : 'refused';
+    const cancelled = error === null ? isCancelled(list, data, reference) : undefined;
+    if (cancelled === undefined) return 'unknown';
+    return cancelled ? 'accepted' : 'refused';
   };

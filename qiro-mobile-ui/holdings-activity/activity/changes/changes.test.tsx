@@ -1,6 +1,7 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
-import { expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '#line';
 import { openApp } from '../../../testing/openApp.tsx';
 
 const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
@@ -104,6 +105,90 @@ test.each([
   await expect.element(button(given.cancel)).toBeDisabled();
 });
 
+describe('where only the reply to a cancellation is lost', () => {
+  test.each([
+    {
+      list: 'orders',
+      record: '400.000',
+      cancel: 'Cancel order',
+      notice: 'Cancellation submited successfully',
+      tab: 'Cancelled/Expired',
+    },
+    {
+      list: 'cash-disbursements',
+      record: '1,500.00',
+      cancel: 'Cancel Disbursement',
+      notice: 'has been entered into our system',
+      tab: 'Cancelled',
+    },
+  ])('$list: the status of the record tells how it ended', async ({ list, record, cancel, notice, tab }) => {
+    standIn().lose('/cancel-');
+    await openApp(`/activity/${list}`);
+    await row(record).click();
+    await button(cancel).click();
+    await button('Yes, Cancel').click();
+    await expect.element(notices.filter({ hasText: notice })).toBeVisible();
+    await expect.poll(selectedTab).toBe(tab);
+    await row(record).click();
+    await expect.element(page.getByText('Entered Through')).toBeVisible();
+    expect(button(cancel).elements()).toHaveLength(0);
+  });
+
+  test('nobody claims to know the outcome while the list cannot be had', async () => {
+    const { lose, answer } = standIn();
+    await openApp('/activity/orders');
+    lose('/cancel-');
+    await row('400.000').click();
+    await button('Cancel order').click();
+    answer('/activities/all', reply('down', 500));
+    await button('Yes, Cancel').click();
+    await expect.element(notices.filter({ hasText: 'check its status' })).toBeVisible();
+  });
+});
+
+test('an accepted cancellation is remembered when another order is cancelled', async () => {
+  const services = standIn();
+  services.answer('/cancel-', reply(true));
+  await openApp('/activity/orders');
+  for (const quantity of ['400.000', '120.000']) {
+    await cancelOrder(quantity);
+    await notices.click();
+    await button('Open').click();
+  }
+  await row('400.000').click();
+  await expect.element(button('Cancel order')).toBeDisabled();
+  expect(cancellations(services)).toHaveLength(2);
+});
+
+test('an order without a reference cannot be cancelled', async () => {
+  standIn().answer(
+    '/activities/all',
+    reply([
+      { orderStatus: 'OPN', quantity: 7, entryDate: [2024, 3, 5], orderType: 'DAY', planType: 'shares' },
+    ]),
+  );
+  await openApp('/activity/orders');
+  await row('7.000').click();
+  await expect.element(button('Cancel order')).toBeDisabled();
+});
+
+test('while a disbursement of the earlier release is being cancelled, another one can be, too', async () => {
+  startLine(earlier);
+  onTestFinished(() => startLine(current));
+  const services = standIn();
+  const release = services.hold('/cancel-');
+  await openApp('/activity/cash-disbursements');
+  for (const amount of ['1,500.00', '0.00']) {
+    await row(amount).last().click();
+    await button('Cancel Disbursement').click();
+    await button('Yes, Cancel').click();
+    await button('No').click();
+    await page.getByTestId('header-backbutton').click();
+  }
+  expect(cancellations(services)).toHaveLength(2);
+  release();
+});
+
 test('a cancelled cash disbursement names its method of payment', async () => {
   const services = standIn();
   await openApp('/activity/cash-disbursements');
@@ -157,6 +242,14 @@ test('an order is modified in the transaction wizard', async () => {
     { trackEvent: 'click on operations under open', details: { 'app.activityType': 'orders' } },
     { trackEvent: 'click on modify order button', details: { 'app.activityType': 'orders' } },
   ]);
+});
+
+test('a double tap opens one wizard', async () => {
+  const { messages } = standIn();
+  await openApp('/activity/orders');
+  await row('400.000').click();
+  await button('Modify order').dblClick();
+  expect(messages).toEqual([modifyOrder]);
 });
 
 test('where a company has stopped transactions, an order stays as it is', async () => {

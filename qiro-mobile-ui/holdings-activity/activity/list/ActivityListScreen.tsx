@@ -87,7 +87,9 @@ export function ActivityListScreen<Row extends object>({
           <ListContainer
             uniqueId={list.listId}
             data={shownRecords}
-            rowDecorator={<ActivityRow layout={list.row} records={shownRecords} onSelect={select} />}
+            drawRow={(record, isLast) => (
+              <ActivityRow layout={list.row} record={record} isLast={isLast} onSelect={select} />
+            )}
             recordHeight={list.row.height}
             isLoading={records.isLoading}
             preloaderRenderer={<ActivityRowPreloader layout={list.row} />}

@@ -7,26 +7,17 @@ import type { ActivityRowLayout } from './activityList.ts';
 
 interface ActivityRowProps<Row extends object> {
   layout: ActivityRowLayout<Row>;
-  records: readonly Row[];
+  record: Row;
+  isLast: boolean;
   onSelect: (record: Row) => void;
-  /** Given by the list. */
-  index?: number;
 }
 
 /** One record of an activity list; a tap anywhere on it chooses the record. */
-export function ActivityRow<Row extends object>({
-  layout,
-  records,
-  onSelect,
-  index = 0,
-}: ActivityRowProps<Row>) {
+export function ActivityRow<Row extends object>({ layout, record, isLast, onSelect }: ActivityRowProps<Row>) {
   const context = useFieldContext();
-  const record = records[index];
-  if (!record) return null;
-
   const { fields, end, testId, arrowTestId } = layout;
   return (
-    <RecordRow isLastElement={index === records.length - 1} onClick={() => onSelect(record)}>
+    <RecordRow isLastElement={isLast} onClick={() => onSelect(record)}>
       <RecordColumns
         className={end && styles.columns}
         data-lines={fields.length}

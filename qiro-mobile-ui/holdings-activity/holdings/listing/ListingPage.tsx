@@ -57,19 +57,22 @@ export function ListingPage<Record extends Holding>({
       <ListContainer
         uniqueId="listing"
         data={records}
-        rowDecorator={
+        drawRow={(record, isLast) => (
           <ListingRow
             listing={listing}
-            records={records}
-            menuOf={(record) =>
-              actionsOf(record, { eventType: 'DROPDOWN_MENU_ACTION_CLICK', table: menu, openDetails: open })
-            }
-            onOpen={(record) => {
+            record={record}
+            isLast={isLast}
+            actions={actionsOf(record, {
+              eventType: 'DROPDOWN_MENU_ACTION_CLICK',
+              table: menu,
+              openDetails: open,
+            })}
+            onOpen={() => {
               report({ eventType: 'ARROW_CLICK' });
               open(record);
             }}
           />
-        }
+        )}
         recordHeight={listing.rowHeight}
         isLoading={actions.isLoading}
         preloaderRenderer={<ListingSkeleton />}

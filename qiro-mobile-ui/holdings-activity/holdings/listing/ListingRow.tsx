@@ -11,36 +11,33 @@ import { RecordKebabMenu } from './RecordKebabMenu.tsx';
 
 interface ListingRowProps<Row extends Holding> {
   listing: Listing<Row>;
-  records: readonly Row[];
-  menuOf: (record: Row) => readonly RecordMenuItem[];
-  onOpen: (record: Row) => void;
-  /** Given by the list. */
-  index?: number;
+  record: Row;
+  isLast: boolean;
+  actions: readonly RecordMenuItem[];
+  onOpen: () => void;
 }
 
 /** One record of a listing. */
 export function ListingRow<Row extends Holding>({
   listing: { row, dateOf },
-  records,
-  menuOf,
+  record,
+  isLast,
+  actions,
   onOpen,
-  index = 0,
 }: ListingRowProps<Row>) {
   const t = useTexts();
   const context = useFieldContext();
   const connectedIds = useAppSelector((state) => row.selectConnectedIds?.(state));
-  const record = records[index];
-  if (!record) return null;
 
   return (
-    <RecordRow isListing isLastElement={index === records.length - 1} className={styles.row}>
+    <RecordRow isListing isLastElement={isLast} className={styles.row}>
       <div className={styles.content} data-testid={row.testId}>
         <RecordKebabMenu
           label={t(row.dateLabel)}
           date={dateOf(record)}
           hasRestrictions={record.hasRestrictions}
           isConnected={connectedIds?.includes(record.id)}
-          actions={menuOf(record)}
+          actions={actions}
         />
         {row.identity && <FieldLines fields={row.identity} record={record} context={context} />}
         <FieldLines fields={row.fields} record={record} context={context} testIdPrefix="record-wrapper-" />
@@ -51,7 +48,7 @@ export function ListingRow<Row extends Holding>({
         className={styles.open}
         aria-label={t('holdings.actions.VIEW_DETAILS')}
         data-testid={line.marksRowArrows ? row.arrowTestId : undefined}
-        onClick={() => onOpen(record)}
+        onClick={onOpen}
       >
         <RowArrow />
       </button>

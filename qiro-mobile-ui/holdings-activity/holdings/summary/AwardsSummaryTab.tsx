@@ -14,14 +14,15 @@ export function AwardsSummaryTab() {
     <SummaryList
       uniqueId="awardsSummary"
       data={data}
-      rowDecorator={
+      drawRow={(summary, isLast) => (
         <SummaryRow
           tab="awards"
           fields={awardSummaryFields}
-          summaries={data}
-          onSelect={({ id }) => navigate(HOLDINGS_ROUTE.PRODUCT(HOLDINGS_ROUTE.AWARDS, id))}
+          summary={summary}
+          isLast={isLast}
+          onSelect={() => navigate(HOLDINGS_ROUTE.PRODUCT(HOLDINGS_ROUTE.AWARDS, summary.id))}
         />
-      }
+      )}
       backToTop
     />
   );

@@ -19,7 +19,13 @@ export default function OtherHoldingsTab() {
     <SummaryList
       uniqueId="otherSummary"
       data={holdings}
-      rowDecorator={<OtherHoldingRow holdings={holdings} payableIds={payableIds} />}
+      drawRow={(holding, isLast) => (
+        <OtherHoldingRow
+          holding={holding}
+          isLast={isLast}
+          isPayable={payableIds.includes(String(holding.id))}
+        />
+      )}
       backToTop
     />
   );
@@ -34,20 +40,16 @@ const fields: readonly Field<OtherHolding>[] = [
 ];
 
 interface OtherHoldingRowProps {
-  holdings: readonly OtherHolding[];
-  /** The holdings that can be paid out. */
-  payableIds: readonly string[];
-  /** Given by the list. */
-  index?: number;
+  holding: OtherHolding;
+  isLast: boolean;
+  isPayable: boolean;
 }
 
-function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowProps) {
+function OtherHoldingRow({ holding, isLast, isPayable }: OtherHoldingRowProps) {
   const t = useTexts();
   const context = useFieldContext();
-  const holding = holdings[index];
-  if (!holding) return null;
   return (
-    <RecordRow isLastElement={index === holdings.length - 1} className={styles.row}>
+    <RecordRow isLastElement={isLast} className={styles.row}>
       <RecordColumns data-testid="othersummary-renderer-container">
         <div className={styles.source}>
           {holding.source
@@ -56,7 +58,7 @@ function OtherHoldingRow({ holdings, payableIds, index = 0 }: OtherHoldingRowPro
             .join(' ')}
         </div>
         <FieldLines fields={fields} record={holding} context={context} />
-        {payableIds.includes(String(holding.id)) && (
+        {isPayable && (
           <button
             type="button"
             className={styles.action}

@@ -14,14 +14,15 @@ export default function SharesSummaryTab() {
     <SummaryList
       uniqueId="sharesSummary"
       data={data}
-      rowDecorator={
+      drawRow={(summary, isLast) => (
         <SummaryRow
           tab="shares"
           fields={shareSummaryFields}
-          summaries={data}
-          onSelect={({ id }) => navigate(HOLDINGS_ROUTE.PRODUCT(HOLDINGS_ROUTE.SHARES, id))}
+          summary={summary}
+          isLast={isLast}
+          onSelect={() => navigate(HOLDINGS_ROUTE.PRODUCT(HOLDINGS_ROUTE.SHARES, summary.id))}
         />
-      }
+      )}
     />
   );
 }

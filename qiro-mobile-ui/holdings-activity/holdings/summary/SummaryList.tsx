@@ -1,17 +1,15 @@
 import { ListWrapper } from '@zek/responsive-common-ui';
-import { type ReactElement, useState } from 'react';
+import { useState } from 'react';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
-import { ListContainer } from '#core/lists/ListContainer.tsx';
+import { ListContainer, type ListContainerProps } from '#core/lists/ListContainer.tsx';
 
-interface SummaryListProps {
-  uniqueId: string;
-  data: readonly object[];
-  rowDecorator: ReactElement;
-  backToTop?: boolean;
-}
+type SummaryListProps<Record extends object> = Pick<
+  ListContainerProps<Record>,
+  'uniqueId' | 'data' | 'drawRow' | 'backToTop'
+>;
 
 /** The list of a tab: short enough to be drawn whole, with the way to the legal texts at its end. */
-export function SummaryList(props: SummaryListProps) {
+export function SummaryList<Record extends object>(props: SummaryListProps<Record>) {
   const [showsDisclosures, setShowsDisclosures] = useState(false);
   return (
     <ListWrapper>

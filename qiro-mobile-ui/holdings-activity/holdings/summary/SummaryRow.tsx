@@ -13,20 +13,17 @@ type SummaryTab = 'awards' | 'shares';
 interface SummaryRowProps {
   tab: SummaryTab;
   fields: readonly Field<HoldingSummary>[];
-  summaries: readonly HoldingSummary[];
-  onSelect: (summary: HoldingSummary) => void;
-  /** Given by the list. */
-  index?: number;
+  summary: HoldingSummary;
+  isLast: boolean;
+  onSelect: () => void;
 }
 
 /** What the participant holds of one type, and the way to its listing. */
-export function SummaryRow({ tab, fields, summaries, onSelect, index = 0 }: SummaryRowProps) {
+export function SummaryRow({ tab, fields, summary, isLast, onSelect }: SummaryRowProps) {
   const t = useTexts();
   const context = useFieldContext();
-  const summary = summaries[index];
-  if (!summary) return null;
   return (
-    <RecordRow isLastElement={index === summaries.length - 1} onClick={() => onSelect(summary)}>
+    <RecordRow isLastElement={isLast} onClick={onSelect}>
       <RecordColumns data-testid={`${tab}summary-renderer-container`}>
         <div className={styles.lines}>
           <div className={styles.title}>{t.code(summary.displayName)}</div>

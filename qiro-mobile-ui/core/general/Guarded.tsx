@@ -1,0 +1,31 @@
+import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
+import type { ComponentType, ReactNode } from 'react';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
+import { ErrorSplashScreen } from './ErrorSplashScreen.tsx';
+
+/** A screen or dialog that cannot be drawn says so in its own place. Refresh asks for all data anew. */
+export const Guarded = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary Failure={DrawingFailure}>{children}</ErrorBoundary>
+);
+
+function DrawingFailure({ retry }: { retry: () => void }) {
+  const dispatch = useAppDispatch();
+  return (
+    <ErrorSplashScreen
+      handleOnRefresh={() => {
+        dispatch(resources.invalidate());
+        retry();
+      }}
+    />
+  );
+}
+
+/** The same component, guarded wherever it shows. */
+export const guarded =
+  <Props extends object>(Screen: ComponentType<Props>) =>
+  (props: Props) => (
+    <Guarded>
+      <Screen {...props} />
+    </Guarded>
+  );

@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { stopSecondTap } from './stopSecondTap.ts';
+
+const tap = (clientX: number) => ({ pointerType: 'touch', detail: 1, clientX });
+const click = (detail: number) => ({ pointerType: 'mouse', detail });
+const key = { pointerType: '', detail: 0 };
+
+test.each([
+  { presses: 'two taps in one place', events: [tap(200), tap(203)], count: 1 },
+  { presses: 'two taps in two places', events: [tap(200), tap(300)], count: 2 },
+  { presses: 'a double click', events: [click(1), click(2)], count: 1 },
+  { presses: 'two clicks', events: [click(1), click(1)], count: 2 },
+  { presses: 'two strokes of a key', events: [key, key], count: 2 },
+])('$presses count as $count', async ({ events, count }) => {
+  const onClick = vi.fn();
+  const { container } = await render(
+    <div onClickCapture={stopSecondTap}>
+      {/* An app that stands in another one hears of each tap twice. */}
+      <div onClickCapture={stopSecondTap}>
+        <button type="button" onClick={onClick}>
+          Modify
+        </button>
+      </div>
+    </div>,
+  );
+  // Far from where the test before it has tapped.
+  const clientY = 100 * events.length * count + performance.now();
+  for (const event of events) {
+    const press = new PointerEvent('click', { bubbles: true, cancelable: true, clientY, ...event });
+    container.querySelector('button')?.dispatchEvent(press);
+  }
+  expect(onClick).toHaveBeenCalledTimes(count);
+});
