@@ -17,7 +17,7 @@ const milestones = () =>
   );
 
 beforeEach(() => {
-  phone = standIn();
+  phone = standIn('almostNothing');
   // Any value sends the requests through the phone app.
   localStorage.setItem('proxy', 'false');
   startLine(current);
