@@ -38,6 +38,12 @@ export interface Line {
   endsWhenBarred: boolean;
   /** Each notice of the details step has a title. */
   titlesEveryNotice: boolean;
+  /** Messages about grants name them by their dates, not by their numbers. */
+  namesGrantsByDate: boolean;
+  /** Place Order stays closed from the first press on, also where its questions were left. */
+  closesReviewOnPress: boolean;
+  /** The last step leaves out what it knows nothing of. */
+  omitsUnknownOnFinish: boolean;
 }
 
 export const current: Line = {
@@ -59,6 +65,9 @@ export const current: Line = {
   namesMissingChoice: false,
   endsWhenBarred: true,
   titlesEveryNotice: true,
+  namesGrantsByDate: false,
+  closesReviewOnPress: true,
+  omitsUnknownOnFinish: true,
 };
 
 export const earlier: Line = {
@@ -80,6 +89,9 @@ export const earlier: Line = {
   namesMissingChoice: true,
   endsWhenBarred: false,
   titlesEveryNotice: false,
+  namesGrantsByDate: true,
+  closesReviewOnPress: false,
+  omitsUnknownOnFinish: false,
 };
 
 /** The release that this page runs. */

@@ -27,6 +27,7 @@ test.each(['current', 'earlier'] as const)(
     await wizard.confirm('you’ve elected to submit a fractional share transaction');
     await wizard.confirm('may result in a Disqualifying Disposition');
     await wizard.placeOrder();
+    await wizard.confirm('you’ve elected to submit a fractional share transaction');
     await wizard.checkStatus();
 
     const [, month, day] = today();

@@ -1,13 +1,15 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { transactionStore } from '#core/app/store.ts';
-import { answered } from '#core/order/orderState.ts';
-import { placeOrder } from '#core/placing/placeOrder.ts';
 import { openWizard } from '../testing/openWizard.tsx';
 
-const placeButton = page.getByRole('button', { name: 'Place Order' });
 const ORDERS = { url: '/activity/orders', reload: false };
+
+function tapTwice(name: string) {
+  const button = page.getByRole('button', { name, exact: true }).element() as HTMLElement;
+  button.click();
+  button.click();
+}
 
 test('shares are sold step by step, and what was placed is not offered again', async () => {
   const { phone, prepareSale, press } = await openWizard();
@@ -15,9 +17,9 @@ test('shares are sold step by step, and what was placed is not offered again', a
   await expect.element(page.getByText('Net Proceeds').first()).toBeVisible();
 
   const release = phone.hold('POST /order');
-  const button = placeButton.element();
-  (button as HTMLElement).click();
-  (button as HTMLElement).click();
+  tapTwice('Place Order');
+  await expect.element(page.getByRole('button', { name: 'OK' })).toBeVisible();
+  tapTwice('OK');
   await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
   release();
 
@@ -36,11 +38,11 @@ test.each([
   ['a gateway in trouble', reply('Bad gateway', 502)],
   ['an answer that says neither', reply(null, 202)],
 ] as const)('after %s the participant looks the order up, and cannot place it again', async (_, answer) => {
-  const { phone, prepareSale, press } = await openWizard();
+  const { phone, prepareSale, press, placeOrder } = await openWizard();
   await prepareSale();
   if (answer === 'lost') phone.lose('POST /order');
   else phone.answer('POST /order', answer);
-  await placeButton.click();
+  await placeOrder();
   await expect.element(page.getByText(/Please review the order here/)).toBeVisible();
   await press('Refresh');
   expect(phone.messages.at(-1)?.value).toEqual(ORDERS);
@@ -52,17 +54,17 @@ test('a model ends without an order', async () => {
   const { phone, prepareSale, press } = await openWizard();
   await prepareSale('Model a transaction');
   await press('Done');
+  await press('Finish Modeling');
   await expect.element(page.getByText('Your modeling exercise is complete')).toBeVisible();
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 
 test('a model that is placed after all takes what was modelled', async () => {
-  const { phone, prepareSale } = await openWizard();
+  const { phone, prepareSale, press, placeOrder } = await openWizard();
   await prepareSale('Model a transaction');
-  await expect.element(page.getByRole('button', { name: 'Done' })).toBeEnabled();
-  const { dispatch } = transactionStore.getStore();
-  dispatch(answered('isForReal', true));
-  await dispatch(placeOrder());
+  await press('Done');
+  await placeOrder();
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
   const { shareOrders } = Object(phone.requestsTo('POST /order')[0]?.body);
   const takenLots = shareOrders.map(
     (order: { sharePurchaseDetailsDto: unknown[] }) => order.sharePurchaseDetailsDto.length,
@@ -72,23 +74,23 @@ test('a model that is placed after all takes what was modelled', async () => {
 });
 
 test('a refused order can be placed again', async () => {
-  const { phone, prepareSale, press } = await openWizard();
+  const { phone, prepareSale, press, placeOrder } = await openWizard();
   await prepareSale();
   const accept = phone.answer('POST /order', reply('Not now', 500));
-  await placeButton.click();
+  await placeOrder();
   await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
   accept();
   await press('Refresh');
-  await placeButton.click();
+  await placeOrder();
   await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
 });
 
 test('an answer that says nothing still places the order', async () => {
-  const { phone, prepareSale } = await openWizard();
+  const { phone, prepareSale, placeOrder } = await openWizard();
   await prepareSale();
   phone.answer('POST /order', reply(null));
-  await placeButton.click();
-  await expect.element(page.getByText('Order Number: N/A')).toBeVisible();
+  await placeOrder();
+  await expect.element(page.getByText('N/A', { exact: true }).first()).toBeVisible();
 });
 
 test('a change in a step that was left costs what was chosen after it, if the participant agrees', async () => {

@@ -49,4 +49,10 @@ const wizardActions = {
     await expect.element(page.getByText('Selection Not Valid')).toBeVisible();
     await press('OK');
   },
+
+  /** Places a sale of all shares, and takes note that the part of a share is sold apart. */
+  async placeOrder() {
+    await wizardActions.press('Place Order');
+    await wizardActions.press('OK');
+  },
 };

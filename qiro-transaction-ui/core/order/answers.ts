@@ -15,9 +15,9 @@ export interface Answers {
   limitPrice: string;
   /** What is taken of each ticked lot, by its id: as it was typed, or a number. */
   quantities: Readonly<Record<string, number | string>>;
-  /** Withholding rates that were applied, with two decimals. */
-  federalTaxRate: string;
-  stateTaxRate: string;
+  /** Withholding rates: as the service has them, or with two decimals as the participant applied them. */
+  federalTaxRate: string | number;
+  stateTaxRate: string | number;
   /** The model is to be placed after all. */
   isForReal: true;
 }

@@ -25,6 +25,8 @@ export interface AttestInfo {
   attestedBy: string;
   attestAccountType: string | null;
   certificatePurchaseDate: number | null;
+  /** The institution that holds the shares, where it is another one. */
+  otherAccount?: string;
 }
 
 /**

@@ -56,6 +56,7 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
   const total = sumOf(lots, ({ quantity }) => Number(quantity) || 0);
   return {
     kind,
+    reply,
     isMarketOpen: reply?.marketStatus === 'OPEN',
     /** The category of what is exercised, as the service names it. */
     exerciseType: reply?.exerciseType ?? '',

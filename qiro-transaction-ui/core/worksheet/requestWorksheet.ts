@@ -1,13 +1,17 @@
+import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import type { AppThunk } from '#core/app/store.ts';
 import { fail } from '#core/dialogs/failure.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { keepOfOrder } from '#core/order/orderState.ts';
+import { answered, keepOfOrder } from '#core/order/orderState.ts';
 import { reviewRequest } from '#core/order/reviewRequest.ts';
 import { selectOrder, selectPhoneNumber, selectSelection } from '#core/order/selectOrder.ts';
 import { readRequest } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
+import type { Selection } from '#core/selection/selection.ts';
 import { t } from '#core/texts/index.ts';
-import { readWorksheet, type Worksheet } from './worksheet.ts';
+import { line } from '#line';
+import { readTaxRate } from './taxRates.ts';
+import { type NamedText, readWorksheet, WIRE_FORM_MISSING, type Worksheet } from './worksheet.ts';
 
 /**
  * Has the order priced. It ends with false where the order cannot be placed as it is: the participant, who was told
@@ -33,18 +37,47 @@ export const requestWorksheet = (): AppThunk<Promise<boolean>> => async (dispatc
     return true;
   }
 
-  if (worksheet.trades.some(({ lotKeys }) => lotKeys)) {
-    dispatch(keepOfOrder({ worksheet, attestInfo: null }));
-    return true;
+  if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
+    const [reason] = worksheet.reviewAttributes;
+    const grants = line.namesGrantsByDate ? datesOf(reason, selection) : (reason?.values.join(', ') ?? '');
+    await dispatch(
+      showMessage({
+        title: t('order.summary.order.entry.notification.title'),
+        content: t.code(reason?.name, undefined, { 0: grants }),
+        hasCross: false,
+        submit: t('button.goback'),
+      }),
+    );
+    return false;
   }
-  const [reason] = worksheet.reviewAttributes;
-  await dispatch(
-    showMessage({
-      title: t('order.summary.order.entry.notification.title'),
-      content: t.code(reason?.name, undefined, { 0: reason?.values.join(', ') ?? '' }),
-      hasCross: false,
-      submit: t('button.goback'),
-    }),
-  );
-  return false;
+
+  const [objection] = worksheet.reviewAttributes.filter(({ name }) => name !== WIRE_FORM_MISSING);
+  if (objection) {
+    await dispatch(
+      showMessage({
+        title: t('common.negative.proceeds'),
+        content: t.code(objection.name, '', { 0: datesOf(worksheet.reviewAttributes[0], selection) }),
+        hasCross: false,
+        submit: t('button.ok'),
+      }),
+    );
+    return false;
+  }
+
+  dispatch(keepOfOrder({ worksheet, attestInfo: null }));
+  // From here on the rates are the order's own, and go with each further request.
+  if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
+    for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
+      const { rate } = readTaxRate(worksheet, name);
+      if (rate !== undefined) dispatch(answered(name, rate));
+    }
+  }
+  return true;
 };
+
+/** The dates of the picked lots that a message of the service is about. */
+const datesOf = (text: NamedText | undefined, { lots }: Selection): string =>
+  lots
+    .filter(({ isSelected, number }) => isSelected && text?.values.some((value) => value.trim() === number))
+    .map(({ date }) => formatDateToLocale(date, 'en'))
+    .join(', ');

@@ -3,11 +3,10 @@ import { ask } from '#core/dialogs/dialog.ts';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { selectLotsReply, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { partsOfSharesMessage } from '#core/placing/confirmPartsOfShares.tsx';
 import { resources } from '#core/requests/resources.ts';
 import { type Notice, noticesFor } from '#core/selection/notices.ts';
-import { splitShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
-import { line } from '#line';
 import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
 
 /** Shows what an order raises, one notice after the other, and says whether the participant agreed to all. */
@@ -49,21 +48,7 @@ const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: Transacti
       submit: t('button.ok'),
     };
   },
-  partsOfShares(state) {
-    const { whole, part } = splitShares(selectSelection(state).total);
-    const text = t('detailsViewGrid.fractionalShares.completeModalMessage', {
-      fullPart: whole,
-      fractionalPart: part,
-    });
-    return {
-      ...(line.titlesEveryNotice && { title: t('detailsViewGrid.fractionalShares.completeModal.title') }),
-      // What stands between the marks is bold.
-      content: text
-        .split(/<\/?bold>/)
-        .map((words, index) => (index % 2 ? <b key={index}>{words}</b> : words)),
-      submit: t('button.ok'),
-    };
-  },
+  partsOfShares: partsOfSharesMessage,
   disqualifyingDisposition: () => ({
     title: t('button.detailsViewStep2.errormodel.title'),
     content: t('transaction.sellshares.hasdisposition.notification'),

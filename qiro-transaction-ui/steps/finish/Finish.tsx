@@ -1,47 +1,117 @@
-import { useEffect } from 'react';
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { reportForm } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { answerDialog } from '#core/dialogs/dialog.ts';
 import { closeToaster } from '#core/dialogs/toaster.ts';
-import { useOrder } from '#core/order/selectOrder.ts';
+import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import {
+  formBeforeOrder,
+  formRoute,
+  instructionsForm,
+  openInstructionsForm,
+} from '#core/placing/instructions.ts';
 import { orderNumberOf } from '#core/placing/orderNumbers.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
+import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
+import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
+import { line } from '#line';
+import { askAboutInstructions } from '../form/askAboutInstructions.tsx';
+import { TradeSwitch, useTrade } from '../review/TradeSwitch.tsx';
+import styles from './Finish.module.css';
+import { summaryRows } from './summaryRows.ts';
 
 /** The last step: what became of the order. */
 export default function Finish() {
-  const { placement, worksheet } = useAppSelector(({ order }) => order);
-  const { exerciseType } = useOrder();
+  const { placement, worksheet } = useAppSelector((state) => state.order);
+  const order = useOrder();
   const dispatch = useAppDispatch();
-  useEffect(() => () => void dispatch(closeToaster()), [dispatch]);
+  const go = useGo();
+  const isPlaced = placement.status === 'placed';
 
-  if (placement.status !== 'placed')
-    return (
-      <>
-        <Heading priority={1}>{t('BIB.modelfinish.message')}</Heading>
-        <FixedFooter>
-          <WizardButton primary onClick={() => closeHostModal()}>
-            {t('button.done')}
-          </WizardButton>
-        </FixedFooter>
-      </>
+  const report = useEffectEvent(() => {
+    if (!line.reportsSteps) return;
+    reportForm(
+      isPlaced
+        ? { milestone: t('adobe:analytics.order.placed.successfully'), transactionType: 'real' }
+        : { milestone: t('adobe:analytics.modeling.exercise.completed.successfully') },
     );
+  });
+  useEffect(() => {
+    report();
+    return () => {
+      dispatch(closeToaster());
+      dispatch(answerDialog());
+    };
+  }, [dispatch]);
+
+  const form = isPlaced && order.productIdentifier !== 'GETCASH' ? openInstructionsForm(order) : null;
+  const isOnFile = worksheet === null || hasInstructionsOnFile(worksheet);
+  const leave = async () => {
+    if (!form) return closeHostModal();
+    const answer = await dispatch(askAboutInstructions());
+    if (answer === 'instructions') go(formRoute(form));
+  };
+
+  return (
+    <div className="worksheetLeftRail">
+      <img src={Icon.IconOk} alt="" className={styles.success} />
+      <Heading priority={1}>
+        {isPlaced
+          ? t('BIB.message.product', { 0: t.code(order.exerciseType) })
+          : t('BIB.modelfinish.message')}
+      </Heading>
+      <OrderSummary />
+      <FixedFooter>
+        <WizardButton primary={!isPlaced} onClick={leave}>
+          {t('button.done')}
+        </WizardButton>
+        {form && (
+          <WizardButton primary onClick={() => go(formRoute(form))}>
+            {t(isOnFile ? 'button.modify_instructions' : 'button.provide_instructions')}
+          </WizardButton>
+        )}
+        {isPlaced && !form && (
+          <WizardButton primary onClick={() => closeHostModal(HOST_ROUTES.ORDERS)}>
+            {t('button.check.status')}
+          </WizardButton>
+        )}
+      </FixedFooter>
+    </div>
+  );
+}
+
+function OrderSummary() {
+  const { placement, worksheet } = useAppSelector((state) => state.order);
+  const exerciseType = useAppSelector(selectExerciseType);
+  const order = useOrder();
+  const selection = useSelection();
+  const [chosen, setChosen] = useState(worksheet?.trades[0]?.tradeType ?? '');
+  const trade = useTrade(chosen);
+  const isPlaced = placement.status === 'placed';
+  const orderNumber = isPlaced ? orderNumberOf(placement, worksheet, trade?.tradeType) : null;
+  const isCash = order.productIdentifier === 'GETCASH';
+  // Where no instructions can be given here, they can on the firm's own pages.
+  const needsOtherPages = line.hasTransferForms
+    ? isCash && !formBeforeOrder(order)
+    : isCash || instructionsForm(order) !== null;
 
   return (
     <>
-      <Heading priority={1}>{t('BIB.message.product', { 0: t.code(exerciseType) })}</Heading>
-      <p>
-        {t('FinishPage.OrderNumber')}{' '}
-        {orderNumberOf(placement, worksheet, worksheet?.trades[0]?.tradeType) ||
-          t('common.status.notApplicable')}
-      </p>
-      <FixedFooter>
-        <WizardButton onClick={() => closeHostModal()}>{t('button.done')}</WizardButton>
-        <WizardButton primary onClick={() => closeHostModal(HOST_ROUTES.ORDERS)}>
-          {t('button.check.status')}
-        </WizardButton>
-      </FixedFooter>
+      <TradeSwitch selected={chosen} onChoose={setChosen} />
+      <dl className={styles.summary}>
+        {summaryRows({ order, selection, exerciseType, trade, orderNumber }).map(([label, value]) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd>{value}</dd>
+          </div>
+        ))}
+      </dl>
+      {needsOtherPages && <p>{t('FinishPage.transfer.notification')}</p>}
     </>
   );
 }

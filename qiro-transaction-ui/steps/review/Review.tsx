@@ -1,57 +1,86 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
-import { keepOfOrder } from '#core/order/orderState.ts';
+import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
+import { answerDialog } from '#core/dialogs/dialog.ts';
+import { answered, keepOfOrder } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { placeOrder } from '#core/placing/placeOrder.ts';
+import { formBeforeOrder, formRoute } from '#core/placing/instructions.ts';
+import { startPlacing } from '#core/placing/startPlacing.tsx';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
-import styles from './Review.module.css';
+import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
+import { line } from '#line';
+import { attestShares } from './attestShares.tsx';
+import { Worksheet } from './Worksheet.tsx';
+
+const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
+
+const isUnapplied = (typed: string | undefined, applied: string | number) =>
+  typed !== undefined && rateText(typed) !== rateText(applied);
 
 /** The third step: what the order brings and costs, and its placing. */
 export default function Review() {
-  const { worksheet, placement } = useAppSelector(({ order }) => order);
-  const { productIdentifier, transactionType } = useOrder();
+  const { worksheet, attestInfo, placement } = useAppSelector(({ order }) => order);
+  const order = useOrder();
+  const [typedRates, setTypedRates] = useState<Partial<Record<TaxRateName, string>>>({});
+  const [isPlacing, setIsPlacing] = useState(false);
+  const hasLeft = useRef(false);
   const dispatch = useAppDispatch();
   const go = useGo();
 
-  const open = useEffectEvent(async () => {
-    if (!(await dispatch(requestWorksheet()))) go('/details');
+  const price = async () => {
+    const isPriced = await dispatch(requestWorksheet());
+    if (hasLeft.current) return;
+    if (!isPriced) return go('/details');
+    if ((await dispatch(attestShares())) || hasLeft.current) return;
+    // Without the shares, the costs have to be covered in another way.
+    dispatch(answered('coverCost', undefined));
+    dispatch(keepOfOrder({ detailsView: 'one' }));
+    go('/details');
+  };
+  const open = useEffectEvent(() => {
+    hasLeft.current = false;
+    price();
   });
   useEffect(() => {
     open();
-  }, []);
+    return () => {
+      hasLeft.current = true;
+      dispatch(answerDialog());
+    };
+  }, [dispatch]);
 
-  const isModel = transactionType === 'model';
-  const finish = () => {
-    if (!isModel) return dispatch(placeOrder());
-    dispatch(keepOfOrder({ placement: { status: 'modelled' } }));
-    go('/finish');
+  const place = async () => {
+    setIsPlacing(true);
+    const next = await dispatch(startPlacing());
+    if (next) go(next);
+    else if (!line.closesReviewOnPress) setIsPlacing(false);
   };
 
+  const isModel = order.transactionType === 'model';
+  const isCash = order.productIdentifier === 'GETCASH';
+  const isReady = isCash || (worksheet && (order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo));
+  const form = formBeforeOrder(order);
   return (
     <>
-      {worksheet?.trades.map((trade) => (
-        <dl key={trade.uniqueOrderReferenceId} className={styles.lines}>
-          {trade.lines
-            .filter(({ isShown }) => isShown)
-            .map((line) => (
-              <div key={line.labelCode}>
-                <dt>{t.code(`reviewview.table.${line.labelCode}`)}</dt>
-                <dd>
-                  {line.total} {line.currency}
-                </dd>
-              </div>
-            ))}
-        </dl>
-      ))}
+      <Worksheet
+        typedRates={typedRates}
+        onTypeRate={(name, typed) => setTypedRates((rates) => ({ ...rates, [name]: typed }))}
+        onApplied={price}
+      />
       <StepFooter
         step={4}
-        onBack={() => go('/details')}
-        onNext={finish}
+        onBack={() => go(form ? formRoute(form) : '/details')}
+        onNext={place}
         nextLabel={t(isModel ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={!(worksheet || productIdentifier === 'GETCASH') || placement.status !== 'open'}
+        isNextDisabled={
+          !isReady ||
+          isPlacing ||
+          placement.status !== 'open' ||
+          RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]))
+        }
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
       />
     </>

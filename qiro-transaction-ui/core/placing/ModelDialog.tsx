@@ -1,0 +1,53 @@
+import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
+import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { useAnswer } from '#core/dialogs/dialog.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+import { line } from '#line';
+import styles from './InstructionsDialog.module.css';
+
+const REASONS: readonly TextKey[] = [
+  'review.PlaceOrder.model.disclam.place.order.disallowed1',
+  'review.PlaceOrder.model.disclam.place.order.disallowed2',
+  'review.PlaceOrder.model.disclam.place.order.disallowed3',
+  'review.PlaceOrder.model.disclam.place.order.disallowed4',
+];
+
+/** Asks whether a model is all that was wanted. It answers with "finish" or "place". */
+export function ModelDialog({ canPlace }: { canPlace: boolean }) {
+  const answer = useAnswer();
+  const marksOf = (label: TextKey) =>
+    line.reportsSteps && canPlace
+      ? buildComponentClickAnalytics({
+          componentName: t('adobe:analytics.modeling.exercise.overlay'),
+          clickName: t('adobe:analytics.click.on', { name: t(label).toLowerCase() }),
+        })
+      : {};
+  return (
+    <div className={styles.dialog}>
+      <div className={styles.title}>{t('review.PlaceOrder.model.placeOrder')}</div>
+      {canPlace ? (
+        <p>{t('review.PlaceOrder.model.disclam')}</p>
+      ) : (
+        REASONS.map((reason) => <p key={reason}>{t(reason)}</p>)
+      )}
+      <WizardButton
+        primary={!canPlace}
+        className={styles.button}
+        {...marksOf('button.finishmodel')}
+        onClick={() => answer('finish')}
+      >
+        {t('button.finishmodel')}
+      </WizardButton>
+      {canPlace && (
+        <WizardButton
+          primary
+          className={styles.button}
+          {...marksOf('button.placeorder')}
+          onClick={() => answer('place')}
+        >
+          {t('button.placeorder')}
+        </WizardButton>
+      )}
+    </div>
+  );
+}

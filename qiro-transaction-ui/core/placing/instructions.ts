@@ -1,0 +1,39 @@
+import { needsInstructions, type TransferForm, transferFormOf } from '#core/delivery/transferForms.ts';
+import type { Order } from '#core/order/order.ts';
+import { line } from '#line';
+
+type Delivered = Pick<
+  Order,
+  'productIdentifier' | 'exerciseType' | 'proceedsType' | 'deliveryMethod' | 'delivery'
+>;
+
+/** Methods about which the earlier release asks, by product. */
+const EARLIER_METHODS: Readonly<Partial<Record<string, readonly string[]>>> = {
+  GETCASH: ['3', '4', '8'],
+  TRANSFERSHARES: ['3', 'X'],
+};
+
+/** The form in which the firm is told where the proceeds go; null where it needs none. */
+export function instructionsForm({
+  exerciseType,
+  proceedsType,
+  deliveryMethod,
+  delivery,
+}: Delivered): TransferForm | null {
+  // Shares that are registered with the transfer agent have the code of a transfer of cash.
+  if (delivery?.isDirectRegistration || (proceedsType === 'shares' && deliveryMethod === '8')) return null;
+  const isNeeded = line.hasTransferForms
+    ? needsInstructions(exerciseType, deliveryMethod)
+    : (EARLIER_METHODS[exerciseType] ?? ['8', '6', '3', '4']).includes(deliveryMethod.trim());
+  return isNeeded ? transferFormOf(deliveryMethod) : null;
+}
+
+/** The form that the participant can fill in here. */
+export const openInstructionsForm = (order: Order): TransferForm | null =>
+  instructionsForm(order) && order.transferForm;
+
+/** Cash goes nowhere without instructions: its form comes before the order. */
+export const formBeforeOrder = (order: Order): TransferForm | null =>
+  order.productIdentifier === 'GETCASH' ? openInstructionsForm(order) : null;
+
+export const formRoute = (form: TransferForm): string => `/finish/form/${form}`;

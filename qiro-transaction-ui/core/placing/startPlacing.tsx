@@ -1,0 +1,89 @@
+import type { AppThunk } from '#core/app/store.ts';
+import type { TransferForm } from '#core/delivery/transferForms.ts';
+import { ask } from '#core/dialogs/dialog.ts';
+import { answered, keepOfOrder } from '#core/order/orderState.ts';
+import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { whileBusy } from '#core/requests/busy.ts';
+import { resources } from '#core/requests/resources.ts';
+import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
+import { canPlaceModel } from './canPlaceModel.ts';
+import { confirmPartsOfShares } from './confirmPartsOfShares.tsx';
+import { InstructionsDialog } from './InstructionsDialog.tsx';
+import { formBeforeOrder, instructionsForm, openInstructionsForm } from './instructions.ts';
+import { ModelDialog } from './ModelDialog.tsx';
+import { instructedOrder } from './orderNumbers.ts';
+import { placeOrder } from './placeOrder.ts';
+
+/** A form is saved while the order waits for it. */
+const TIMEOUT_WITH_FORM = 120_000;
+
+/**
+ * Asks what there is to ask before an order, and places it. It ends with the address where the participant goes on,
+ * or with nothing where the review stays.
+ */
+export const startPlacing = (): AppThunk<Promise<string | null>> => async (dispatch, getState) => {
+  if (selectOrder(getState()).transactionType === 'model') {
+    const choice = await dispatch(askAboutModel());
+    if (choice === 'finish') {
+      dispatch(keepOfOrder({ placement: { status: 'modelled' } }));
+      return '/finish';
+    }
+    if (choice !== 'place') return null;
+    dispatch(answered('isForReal', true));
+  }
+  const goesOn = (await dispatch(confirmInstructions())) && (await dispatch(confirmPartsOfShares()));
+  return goesOn ? dispatch(placeWithForm()) : null;
+};
+
+const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
+  const state = getState();
+  const order = selectOrder(state);
+  const preferences = resources.select(state, 'USER_PREFERENCE').data;
+  const proceedsOptions = resources.select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data ?? [];
+  const canPlace =
+    preferences !== undefined &&
+    canPlaceModel({ order, selection: selectSelection(state), preferences, proceedsOptions });
+  return dispatch(ask({ content: <ModelDialog canPlace={canPlace} />, hasCloseButton: true }));
+};
+
+/** Where the firm needs instructions that cannot be given here, the participant decides whether to go on. */
+const confirmInstructions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const state = getState();
+  const order = selectOrder(state);
+  if (!instructionsForm(order) || openInstructionsForm(order)) return true;
+  const { worksheet } = state.order;
+  const isOnFile = worksheet === null || hasInstructionsOnFile(worksheet);
+  const content = <InstructionsDialog isOnFile={isOnFile} canFillIn={false} />;
+  return (await dispatch(ask({ content, hasCloseButton: true }))) === 'continue';
+};
+
+/** Places the order, and then saves the form that was filled in for it. */
+const placeWithForm = (): AppThunk<Promise<string | null>> => async (dispatch, getState) => {
+  const { participantType } = getState().order;
+  const form = participantType === 'Modify' ? null : formBeforeOrder(selectOrder(getState()));
+  const isPlaced = await dispatch(placeOrder(form ? { timeout: TIMEOUT_WITH_FORM } : {}));
+  if (!isPlaced) return null;
+  return !form || (await dispatch(saveInstructions())) ? '/finish' : '/finish/form/save-failure';
+};
+
+/** Saves the form for the order that was placed, and says whether that went well. */
+export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getState) => {
+  const state = getState();
+  const { placement, worksheet } = state.order;
+  const form = openInstructionsForm(selectOrder(state));
+  const orderId = instructedOrder(placement, worksheet);
+  // Without an order the form would become the standing instruction.
+  if (!form || !orderId) return false;
+  try {
+    return typeof (await whileBusy(save(form, orderId))) === 'number';
+  } catch (error) {
+    console.error('The instructions were not saved', error);
+    return false;
+  }
+};
+
+/** The forms are loaded only where one is filled in. */
+async function save(form: TransferForm, orderId: string): Promise<unknown> {
+  const { saveForm } = await import('@zek/qiro-forms-ui');
+  return saveForm(form, orderId);
+}

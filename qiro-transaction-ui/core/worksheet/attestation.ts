@@ -1,0 +1,21 @@
+import type { DateArray } from '@zek/responsive-common-ui';
+import { differenceInMonths } from 'date-fns';
+import type { TextKey } from '#core/texts/index.ts';
+
+/** Where the shares are that pay for an exercise. */
+export const ATTEST_ACCOUNT_TYPES = {
+  KOL_FINANCIAL_SERVICE: '1',
+  FORM_PURCHASE_DATE: 'C',
+  OTHER_ACCOUNT: '0',
+} as const;
+
+export type AttestAccount = keyof typeof ATTEST_ACCOUNT_TYPES;
+
+/** Why shares that were bought on a day cannot pay yet, or can no more; null where they can. */
+export function purchaseDateFault(purchased: DateArray, today: DateArray): TextKey | null {
+  if (purchased[0] < 1900) return 'swap.purchasedate.too.old';
+  const [boughtOn, now] = [arrayToDate(purchased), arrayToDate(today)];
+  return differenceInMonths(now, boughtOn) < 6 ? 'swap.purchasedate.month.differnce' : null;
+}
+
+const arrayToDate = ([year, month, day]: DateArray) => new Date(year, month - 1, day);

@@ -1,0 +1,35 @@
+import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import type { WorksheetLine } from './worksheet.ts';
+
+/** Lines that count shares or state a basis: no sign of money stands before them. */
+const UNSIGNED = ['204', '206', '223', '404', '405'];
+
+/** Lines that hold rates. */
+export const RATE_LINES: readonly string[] = ['300', '301', '407', '408'];
+
+/** Lines that are for the order alone. */
+const HIDDEN_LINES = ['212', '405', '222'];
+
+export const isLineShown = ({ isShown, labelCode }: WorksheetLine): boolean =>
+  isShown && labelCode !== '' && !HIDDEN_LINES.includes(labelCode);
+
+/** What a line states: money in its currency, or a count. */
+export function figureOf({ labelCode, total, currency }: WorksheetLine, hasFractions: boolean): string {
+  if (!currency) return formatNumberToCurrency(total, 'USD', hasFractions ? 3 : 0) ?? '';
+  const figure = formatNumberToCurrency(total, currency) ?? '';
+  return UNSIGNED.includes(labelCode) ? figure : `${currencySymbol(currency)}${figure}`;
+}
+
+/** The sign of a currency; its code where nobody knows one. */
+function currencySymbol(currency: string): string {
+  try {
+    const format = new Intl.NumberFormat('en-US', {
+      style: 'currency',
+      currency,
+      currencyDisplay: 'narrowSymbol',
+    });
+    return format.formatToParts(0).find(({ type }) => type === 'currency')?.value ?? '';
+  } catch {
+    return '';
+  }
+}

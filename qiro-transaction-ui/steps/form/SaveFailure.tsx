@@ -1,0 +1,54 @@
+import { Analytics } from '@zek/adobe-analytics';
+import { clickAnalytics, postHostAnalytics } from '#core/analytics/analytics.ts';
+import { useAppDispatch } from '#core/app/store.ts';
+import { saveInstructions } from '#core/placing/startPlacing.tsx';
+import { openContactFa } from '#core/requests/phone.ts';
+import { useGo } from '#core/steps/useGo.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+import { ErrorSplash } from '#kit';
+import styles from './Form.module.css';
+
+const LINKS: Readonly<Partial<Record<string, TextKey>>> = {
+  ContactLink: 'contact.kol.financial.services.center',
+  ContactFA: 'contact.kol.financial.services.fa',
+};
+
+/** The order was placed; only its instructions are missing. */
+export function SaveFailure() {
+  const dispatch = useAppDispatch();
+  const go = useGo();
+  return (
+    <div className={styles.failure}>
+      <Analytics analyticsHandler={postHostAnalytics} />
+      <ErrorSplash
+        error={t('transaction.api.order.submit.form.failure')
+          .split(/<(\w+)\s?\/>/)
+          .map((part, index) => (index % 2 ? <Mark key={index} name={part} /> : part))}
+        btnLabel={t('common.try_again')}
+        handleOnRefresh={async () => {
+          if (await dispatch(saveInstructions())) go('/finish');
+        }}
+      />
+    </div>
+  );
+}
+
+/** A line break, or a link to whom the participant can ask. */
+function Mark({ name }: { name: string }) {
+  const label = LINKS[name];
+  if (!label) return <br />;
+  return (
+    <>
+      {' '}
+      <button
+        type="button"
+        className="contactLink"
+        data-touch-area
+        {...clickAnalytics(t(label), 'link')}
+        onClick={openContactFa}
+      >
+        {t(label)}
+      </button>{' '}
+    </>
+  );
+}

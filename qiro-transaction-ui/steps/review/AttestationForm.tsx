@@ -1,0 +1,165 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
+import { type ReactNode, useEffect, useState } from 'react';
+import { reportNotice } from '#core/analytics/analytics.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { OptionRadio } from '#core/controls/OptionRadio.tsx';
+import { TextField } from '#core/controls/TextField.tsx';
+import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { primaryAccount } from '#core/delivery/deliveryMethods.ts';
+import { useAnswer } from '#core/dialogs/dialog.ts';
+import { keepOfOrder } from '#core/order/orderState.ts';
+import { resources } from '#core/requests/resources.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+import { ATTEST_ACCOUNT_TYPES, type AttestAccount, purchaseDateFault } from '#core/worksheet/attestation.ts';
+import { DatePicker } from '#kit';
+import { line } from '#line';
+import styles from './AttestationForm.module.css';
+
+const ACCOUNTS: Record<AttestAccount, TextKey> = {
+  KOL_FINANCIAL_SERVICE: 'transaction.swap.agreement.popup.kolFinancialService',
+  FORM_PURCHASE_DATE: 'transaction.swap.agreement.popup.formPurchaseDate',
+  OTHER_ACCOUNT: 'transaction.swap.agreement.popup.otherAccount',
+};
+
+/** Has the participant attest that the shares of a stock swap are theirs. It answers with "agree". */
+export function AttestationForm({ shares }: { shares: number }) {
+  const [account, setAccount] = useState<AttestAccount>();
+  const [purchased, setPurchased] = useState<Date | null>(() => new Date());
+  const [institution, setInstitution] = useState('');
+  const [signature, setSignature] = useState('');
+  const [hasLeftSignature, setHasLeftSignature] = useState(false);
+  const participant = useAppSelector((state) => resources.select(state, 'PARTICIPANT_SUMMARY').data);
+  const company = useAppSelector(
+    (state) => resources.select(state, 'USER_PREFERENCE').data?.companyName ?? '',
+  );
+  const properties = useAppSelector((state) => resources.select(state, 'PROPERTIES').data);
+  const dispatch = useAppDispatch();
+  const answer = useAnswer();
+  const title = t('transaction.covercost.swapshare.agreement.title');
+  useEffect(() => {
+    if (line.reportsSteps) reportNotice(title);
+  }, [title]);
+
+  const name = participant?.fullName ?? '';
+  const accountNumber = primaryAccount(participant?.accounts ?? []);
+  const values = escapeValues({
+    0: name,
+    1: accountNumber,
+    2: company,
+    3: shares,
+    4: t('common.certificate'),
+    5: t('common.shares'),
+  });
+  const dateFault = purchased ? purchaseDateFault(daysOf(purchased), daysOf(new Date())) : null;
+  const isComplete = {
+    KOL_FINANCIAL_SERVICE: true,
+    FORM_PURCHASE_DATE: purchased !== null && dateFault === null,
+    OTHER_ACCOUNT: institution.trim() !== '',
+  };
+  const canAgree = signature.trim() !== '' && account !== undefined && isComplete[account];
+
+  const agree = () => {
+    if (!canAgree) return;
+    dispatch(
+      keepOfOrder({
+        attestInfo: {
+          attestedTotalShares: shares,
+          attestedBy: signature,
+          attestAccountType: ATTEST_ACCOUNT_TYPES[account],
+          certificatePurchaseDate: account === 'FORM_PURCHASE_DATE' ? (purchased?.getTime() ?? null) : null,
+          ...(account === 'OTHER_ACCOUNT' && { otherAccount: institution.trim() }),
+        },
+      }),
+    );
+    answer('agree');
+  };
+
+  const details: Record<AttestAccount, ReactNode> = {
+    KOL_FINANCIAL_SERVICE: null,
+    FORM_PURCHASE_DATE: (
+      <>
+        <DatePicker
+          label={t('transaction.swap.agreement.popup.purchasedDate')}
+          date={purchased}
+          disableFuture
+          onChange={(date) => setPurchased(date)}
+        />
+        {dateFault && (
+          <div className={styles.fault} role="alert">
+            <img src={Icon.IconWarn} alt="" /> {t(dateFault)}
+          </div>
+        )}
+      </>
+    ),
+    OTHER_ACCOUNT: (
+      <TextField
+        id="wireFormAccount"
+        aria-label={t('transaction.swap.agreement.popup.otherAccount')}
+        placeholder={t('transaction.swap.agreement.popup.otherAccount.inputPlaceholder')}
+        value={institution}
+        onChange={setInstitution}
+      />
+    ),
+  };
+
+  return (
+    <div className={styles.form}>
+      <button type="button" className={styles.close} data-touch-area onClick={() => answer()}>
+        <img src={Icon.CloseMark} alt="icon close" />
+      </button>
+      <div className={styles.title}>{title}</div>
+      <div className={styles.body}>
+        <p>{t('transaction.covercost.swapshare.agreement.content')}</p>
+        <p>{t('transaction.covercost.swapshare.agreement.requiretext')}</p>
+        <p>
+          {t('transaction.covercost.swapshare.agreement.option.name')} {name}
+          <br />
+          {t('transaction.covercost.swapshare.agreement.account.number')} {accountNumber}
+        </p>
+        {attestParagraphs(properties).map((paragraph, index) => (
+          <SafeContent key={index} as="p" markup={fillPlaceholders(paragraph, values)} />
+        ))}
+        <p>{t('transaction.covercost.swapshare.agreement.shares.maintain')}</p>
+        {(Object.keys(ACCOUNTS) as AttestAccount[]).map((option) => (
+          <OptionRadio
+            key={option}
+            group="wireInputGroup"
+            value={option}
+            name={t(ACCOUNTS[option])}
+            selectedValue={account ?? ''}
+            onChoose={() => setAccount(option)}
+          >
+            {account === option && details[option]}
+          </OptionRadio>
+        ))}
+        <label htmlFor="wireFormSignature">{t('transaction.covercost.swapshare.agreement.signature')}:</label>
+        <TextField
+          id="wireFormSignature"
+          placeholder={t('transaction.swap.agreement.popup.signature.inputPlaceholder')}
+          value={signature}
+          onChange={setSignature}
+          onBlur={() => setHasLeftSignature(true)}
+          hasError={hasLeftSignature && !/^[a-z\d]+$/i.test(signature)}
+        />
+      </div>
+      <div className={styles.footer}>
+        <WizardButton onClick={() => answer()}>{t('button.goback')}</WizardButton>
+        <WizardButton primary disabled={!canAgree} onClick={agree}>
+          {t('button.agree')}
+        </WizardButton>
+      </div>
+    </div>
+  );
+}
+
+const daysOf = (date: Date): [number, number, number] => [
+  date.getFullYear(),
+  date.getMonth() + 1,
+  date.getDate(),
+];
+
+/** The company's own paragraphs, in its order. */
+const attestParagraphs = (properties: Readonly<Record<string, string>>): string[] =>
+  properties['attest.list']?.split(',').map((name) => properties[`attest.${name.trim()}`] ?? '') ?? [];

@@ -1,0 +1,83 @@
+import { useAppDispatch } from '#core/app/store.ts';
+import { showMessage } from '#core/dialogs/showMessage.tsx';
+import { answered } from '#core/order/orderState.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { t } from '#core/texts/index.ts';
+import { rateFault, rateText, readTaxRate, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
+import type { Worksheet } from '#core/worksheet/worksheet.ts';
+import { TextInput } from '#kit';
+import { editPicture } from './pictures.ts';
+import styles from './Review.module.css';
+
+export interface TaxRateEditorProps {
+  name: TaxRateName;
+  worksheet: Worksheet;
+  /** What is typed; undefined while the rate is only shown. */
+  typed: string | undefined;
+  onType: (typed: string | undefined) => void;
+  /** The order has to be priced anew. */
+  onApplied: () => void;
+}
+
+/** A withholding rate, which the participant can raise within the bounds of the company. */
+export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: TaxRateEditorProps) {
+  const order = useOrder();
+  const dispatch = useAppDispatch();
+  const offered = readTaxRate(worksheet, name);
+  const applied = rateText(order[name] || (offered.rate ?? 0));
+  if (typed === undefined)
+    return (
+      <>
+        {applied}%{' '}
+        <button
+          type="button"
+          className="tw-ordersummary field-container-edit-btn"
+          data-touch-area
+          onClick={() => onType(applied)}
+        >
+          <img src={editPicture} alt="edit" />
+        </button>
+      </>
+    );
+
+  const fault = rateFault(typed, offered);
+  const apply = async () => {
+    if (fault) return;
+    if (rateText(typed) === applied) return onType(undefined);
+    const choice = await dispatch(
+      showMessage({
+        title: t('order.summary.cashflow.modal.title', { 0: t(TAX_RATES[name].label) }),
+        content: `${t('order.summary.cashflow.modal.content.part1')}${t('order.summary.cashflow.modal.content.part2')}`,
+        submit: t('order.summary.cashflow.modal.button.confirm'),
+        cancel: t('order.summary.cashflow.modal.button.cancel'),
+      }),
+    );
+    onType(undefined);
+    if (choice !== 'submit') return;
+    dispatch(answered(name, rateText(typed)));
+    onApplied();
+  };
+  return (
+    <div className={styles.rate}>
+      <TextInput
+        text={typed}
+        handleOnChange={onType}
+        inputType="number"
+        inputMode="decimal"
+        rightToLeft
+        style={{ width: 140 }}
+        aria-label={t.code(`reviewview.table.${TAX_RATES[name].labelCode}`)}
+        isValid={fault === null}
+        errorMessage={fault ? t(fault) : ''}
+        styleErrorMessage={{ width: 200 }}
+        info={t('order.summary.cashflow.info.min.max', {
+          valueMin: offered.min ?? '',
+          valueMax: offered.max ?? '',
+        })}
+      />
+      <button type="button" className={styles.apply} aria-disabled={fault !== null} onClick={apply}>
+        {t('common.apply')}
+      </button>
+    </div>
+  );
+}

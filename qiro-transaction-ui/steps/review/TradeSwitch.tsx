@@ -1,0 +1,40 @@
+import { useAppSelector } from '#core/app/store.ts';
+import { useSelection } from '#core/order/selectOrder.ts';
+import { t } from '#core/texts/index.ts';
+import type { Trade } from '#core/worksheet/worksheet.ts';
+import { Switch } from '#kit';
+
+const useTrades = (): readonly Trade[] => useAppSelector(({ order }) => order.worksheet?.trades) ?? [];
+
+/** Parts of a share are a trade of their own, where the company knows them. */
+function useHasSwitch(): boolean {
+  const { hasFractions } = useSelection().terms;
+  return useTrades().length > 1 && hasFractions;
+}
+
+/** The trade that is looked at; the first, where there is no choice. */
+export function useTrade(selected: string): Trade | undefined {
+  const trades = useTrades();
+  return useHasSwitch() ? trades.find(({ tradeType }) => tradeType === selected) : trades[0];
+}
+
+export interface TradeSwitchProps {
+  selected: string;
+  onChoose: (tradeType: string) => void;
+}
+
+/** Leads from one trade of the order to the other. */
+export function TradeSwitch({ selected, onChoose }: TradeSwitchProps) {
+  const trades = useTrades();
+  if (!useHasSwitch()) return null;
+  return (
+    <Switch
+      data={trades.map(({ tradeType }) => ({
+        id: tradeType,
+        displayName: t.code(`order.summary.switch.${tradeType}`, tradeType),
+      }))}
+      selectedId={selected}
+      handleSwitch={onChoose}
+    />
+  );
+}

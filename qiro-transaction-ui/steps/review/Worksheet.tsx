@@ -1,0 +1,62 @@
+import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { useState } from 'react';
+import { useAppSelector } from '#core/app/store.ts';
+import { Heading } from '#core/controls/Heading.tsx';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { t } from '#core/texts/index.ts';
+import type { TaxRateName } from '#core/worksheet/taxRates.ts';
+import styles from './Review.module.css';
+import { ReviewDisclaimers } from './ReviewDisclaimers.tsx';
+import { TaxRateEditor } from './TaxRateEditor.tsx';
+import { TradeSwitch, useTrade } from './TradeSwitch.tsx';
+import { WorksheetLines } from './WorksheetLines.tsx';
+
+export interface WorksheetProps {
+  /** Rates that are being changed, as they are typed. */
+  typedRates: Partial<Record<TaxRateName, string>>;
+  onTypeRate: (name: TaxRateName, typed: string | undefined) => void;
+  onApplied: () => void;
+}
+
+/** What the order brings and costs, as it was priced. Cash is no more than its amount. */
+export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps) {
+  const worksheet = useAppSelector(({ order }) => order.worksheet);
+  const { productIdentifier, moveCashAmount } = useOrder();
+  const [tradeType, setTradeType] = useState('MARKET');
+  const trade = useTrade(tradeType);
+
+  return (
+    <>
+      <TradeSwitch selected={tradeType} onChoose={setTradeType} />
+      <Heading priority={3}>{t('review.worksheet.summary.title')}</Heading>
+      {productIdentifier === 'GETCASH' && (
+        <>
+          <dl className={styles.lines}>
+            <div>
+              <dt>{t('review.flow.getCash.amount')}</dt>
+              <dd>{formatNumberToCurrency(moveCashAmount, 'USD')}</dd>
+            </div>
+          </dl>
+          <p>{`${t('common.cashdisbottomtxt1')} ${t('common.cashdisbottomtxt2')}`}</p>
+        </>
+      )}
+      {worksheet && trade && (
+        <WorksheetLines
+          trade={trade}
+          {...(worksheet.taxRatesEnabled && {
+            editorOf: (name) => (
+              <TaxRateEditor
+                name={name}
+                worksheet={worksheet}
+                typed={typedRates[name]}
+                onType={(typed) => onTypeRate(name, typed)}
+                onApplied={onApplied}
+              />
+            ),
+          })}
+        />
+      )}
+      <ReviewDisclaimers disclaimers={worksheet?.disclaimers ?? []} />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import type { AppThunk } from '#core/app/store.ts';
+import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
+import { ask } from '#core/dialogs/dialog.ts';
+import { selectOrder } from '#core/order/selectOrder.ts';
+import { inThousandths } from '#core/selection/lots.ts';
+import { AttestationForm } from './AttestationForm.tsx';
+
+/** The lines that hold shares which are to pay for an exercise. */
+const ATTESTED_LINES = ['217', '221'];
+
+/** Has shares attested where they pay for the exercise, and says whether nothing stands against the order. */
+export const attestShares = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { worksheet } = getState().order;
+  if (!worksheet || selectOrder(getState()).coverCost !== COVER_COST.STOCK_SWAP) return true;
+  const shares = worksheet.trades
+    .flatMap(({ lines }) => lines)
+    .filter(({ labelCode }) => ATTESTED_LINES.includes(labelCode))
+    .reduce((sum, { total }) => sum + (Number(total) || 0), 0);
+  const content = <AttestationForm shares={inThousandths(shares)} />;
+  return (await dispatch(ask({ content, isFullScreen: true }))) === 'agree';
+};
