@@ -39,7 +39,7 @@ export function Bubble({
     if (!isOnAnchor && !target.closest('[data-tooltip]')) onDismiss();
   });
   const handleKeyDown = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Escape') return;
+    if (event.key !== 'Escape' || anchor.closest('dialog') !== topDialog()) return;
     event.preventDefault(); // A dialog around the tooltip stays open.
     event.stopPropagation();
     onDismiss();
@@ -69,6 +69,9 @@ export function Bubble({
   // An open dialog keeps everything outside it out of reach.
   return isInline ? bubble : createPortal(bubble, anchor.closest('dialog') ?? document.body);
 }
+
+/** The dialog that has the keys while it is open. One that the tooltip has opened comes after its own. */
+const topDialog = () => [...document.querySelectorAll('dialog:modal')].at(-1) ?? null;
 
 /** Moves the bubble to its place in the view, whatever its position is counted from. */
 function moveTo(bubble: HTMLElement, { left, top, side, arrow }: Place) {

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { Modal } from './Modal.tsx';
 import { Tooltip, type TooltipProps } from './Tooltip.tsx';
 
 const bubble = page.getByRole('tooltip');
@@ -16,6 +18,24 @@ const showTooltip = ({ top = 100, ...props }: Partial<TooltipProps> & { top?: nu
       </Tooltip>
     </div>,
   );
+
+/** A tooltip with a button that opens a dialog. */
+function Hint() {
+  const [isOpen, setIsOpen] = useState(false);
+  const more = (
+    <button type="button" onClick={() => setIsOpen(true)}>
+      More
+    </button>
+  );
+  return (
+    <>
+      <Tooltip content={more} width={120}>
+        <span>anchor</span>
+      </Tooltip>
+      <Modal show={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
 
 const placeOf = (element: Element) => {
   const { left, top, bottom, width } = element.getBoundingClientRect();
@@ -56,6 +76,17 @@ describe('Tooltip', () => {
     await anchor.click();
     await target.click();
     expect(bubble.query() !== null).toBe(staysOpen);
+  });
+
+  test('Escape closes the dialog that was opened from it first', async () => {
+    await render(<Hint />);
+    await anchor.click();
+    await page.getByRole('button', { name: 'More' }).click();
+    await userEvent.keyboard('{Escape}');
+    await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+    await expect.element(bubble).toBeVisible();
+    await userEvent.keyboard('{Escape}');
+    await expect.element(bubble).not.toBeInTheDocument();
   });
 
   test('opens under the pointer, and with a time-out closes by that alone', async () => {
