@@ -4,14 +4,15 @@ import { mobileStore } from '#core/store/mobileStore.ts';
 import { MobileApp, preloadScreen } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
 
-let root: Root | undefined;
+let shown: { root: Root; element: HTMLElement } | undefined;
 
 /** Draws the app into `element` and returns once it stands there. */
 export function showApp(element: HTMLElement): void {
   preloadScreen();
-  root ??= createRoot(element);
+  shown ??= { root: createRoot(element), element };
+  const { root } = shown;
   flushSync(() =>
-    root?.render(
+    root.render(
       <RootErrorBoundary>
         <MobileApp />
       </RootErrorBoundary>,
@@ -23,14 +24,17 @@ export function showApp(element: HTMLElement): void {
 export async function bootstrap(): Promise<void> {}
 
 export async function mount(): Promise<void> {
-  showApp(document.getElementById('mobile-ui') ?? createElement());
+  const element = document.getElementById('mobile-ui') ?? createElement();
+  // The page may have dropped the last element without a word.
+  if (shown && shown.element !== element) await unmount();
+  showApp(element);
 }
 
 /** Takes the app out of the page and forgets the participant's data. */
 export async function unmount(): Promise<void> {
   mobileStore.clearStore();
-  root?.unmount();
-  root = undefined;
+  shown?.root.unmount();
+  shown = undefined;
 }
 
 function createElement(): HTMLElement {
