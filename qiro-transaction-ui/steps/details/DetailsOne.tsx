@@ -5,6 +5,7 @@ import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { completePhase, keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
+import { formBeforeOrder, formRoute } from '#core/placing/instructions.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
 import { resources, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
@@ -32,6 +33,8 @@ export function DetailsOne() {
   const missing = isOpenOrder && !hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
   const goOn = () => {
     dispatch(completePhase('detailsOne'));
+    const form = formBeforeOrder(order);
+    if (form) return go(formRoute(form));
     // Review and attestation show the participant's accounts as they are now.
     if (!rows || order.coverCost === COVER_COST.STOCK_SWAP) dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
     if (rows) dispatch(keepOfOrder({ detailsView: 'two' }));
