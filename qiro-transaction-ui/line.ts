@@ -8,7 +8,7 @@ export interface Line {
   pageElement: string;
   /** Participants say who they are before a transaction where regulatory reporting lacks it. */
   hasIdentityCheck: boolean;
-  /** Quotes are asked for before anybody looks at them, and then kept. */
+  /** Quotes are asked for before anybody looks at them, as everything else is, and then kept. */
   loadsQuotesAhead: boolean;
   /** Instructions for a transfer are given in the wizard; the platform can switch each form off. */
   hasTransferForms: boolean;
@@ -16,6 +16,10 @@ export interface Line {
   replacesSteps: boolean;
   /** Analytics learn of each step that is completed or left, and of each notice. */
   reportsSteps: boolean;
+  /** The phone app gets records of analytics in its own form, and not as they were made. */
+  convertsAnalytics: boolean;
+  /** Analytics learn how the question before a change was answered. */
+  reportsChanges: boolean;
   /** No step shows while the company has switched the wizard off. */
   hidesStepsWhenSwitchedOff: boolean;
   /** The first page asks for every company setting that the wizard knows. */
@@ -26,8 +30,8 @@ export interface Line {
   sendsOrdersAsKept: boolean;
   /** After a refused order the phone app opens the wizard anew; otherwise the same order can be placed again. */
   startsAnewAfterRefusal: boolean;
-  /** Delivery methods and kinds of proceeds are marked for the data collector. */
-  marksDetailsOptions: boolean;
+  /** The data collector tells products, kinds of proceeds, deliveries and costs apart. */
+  marksOptions: boolean;
   /** A limit order that is changed gets another limit before anything else. */
   asksForNewLimit: boolean;
   /** An open withdrawal can also be delivered in another way. */
@@ -54,12 +58,14 @@ export const current: Line = {
   hasTransferForms: true,
   replacesSteps: true,
   reportsSteps: true,
+  convertsAnalytics: true,
+  reportsChanges: false,
   hidesStepsWhenSwitchedOff: true,
   landsWithAllSettings: true,
   fadesDialogs: true,
   sendsOrdersAsKept: false,
   startsAnewAfterRefusal: true,
-  marksDetailsOptions: true,
+  marksOptions: true,
   asksForNewLimit: true,
   redirectsWithdrawals: false,
   namesMissingChoice: false,
@@ -78,12 +84,14 @@ export const earlier: Line = {
   hasTransferForms: false,
   replacesSteps: false,
   reportsSteps: false,
+  convertsAnalytics: false,
+  reportsChanges: true,
   hidesStepsWhenSwitchedOff: false,
   landsWithAllSettings: false,
   fadesDialogs: false,
   sendsOrdersAsKept: true,
   startsAnewAfterRefusal: false,
-  marksDetailsOptions: false,
+  marksOptions: false,
   asksForNewLimit: false,
   redirectsWithdrawals: true,
   namesMissingChoice: true,

@@ -7,10 +7,11 @@ import {
 } from '@zek/adobe-analytics';
 import { tellPhone } from '#core/requests/phone.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
+import { line } from '#line';
 
 /** Hands a record to the phone app. The home listens for clicks on marked elements with it. */
 export const postHostAnalytics = (event: AnalyticsEvent): void =>
-  tellPhone('analytics', buildQvtWrapperEvent(event));
+  tellPhone('analytics', line.convertsAnalytics ? buildQvtWrapperEvent(event) : event);
 
 /** Marks a button, or a link, whose taps are recorded with its words. */
 export const clickAnalytics = (words: string, type: 'button' | 'link' = 'button') =>

@@ -1,6 +1,6 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
+import { MuiTooltip } from '@zek/responsive-common-ui/tooltip';
 import { t } from '#core/texts/index.ts';
-import { Tooltip } from '#kit';
 import styles from './HelpTip.module.css';
 
 export interface HelpTipProps {
@@ -13,15 +13,16 @@ export interface HelpTipProps {
 export function HelpTip({ text, link }: HelpTipProps) {
   const [words, isShown, target, address] = t.code(`transaction.CTALink.learnMore.${link}`).split(',');
   return (
-    <Tooltip
-      width={240}
+    <MuiTooltip
       data-id="flyout"
-      content={
+      title={
         <div className={styles.text} data-qa="lblTipSelAcc">
           {text}
           {isShown === 'true' && (
             <a
               href={address}
+              data-unique={t('data.collector.learnmore')}
+              data-dccontent={t('data.collector.learnmore')}
               data-dctype="link"
               {...(target === '1' && { target: '_blank', rel: 'noopener noreferrer' })}
             >
@@ -34,6 +35,7 @@ export function HelpTip({ text, link }: HelpTipProps) {
       <button
         type="button"
         className={styles.icon}
+        id="accInfoIcon"
         data-qa="icoInfo"
         data-id="icoInfo"
         data-dctype="infoIcon"
@@ -41,6 +43,6 @@ export function HelpTip({ text, link }: HelpTipProps) {
       >
         <img src={Icon.Info} alt="tooltip" />
       </button>
-    </Tooltip>
+    </MuiTooltip>
   );
 }

@@ -9,8 +9,16 @@ export interface WizardButtonProps extends ComponentProps<'button'> {
   dataCollection?: string;
 }
 
+/** Buttons without a name share one. */
+const loadTime = String(Date.now());
+
 /** A button of the wizard, as wide as its place. */
-export const WizardButton = ({ primary = false, dataCollection, className, ...rest }: WizardButtonProps) => (
+export const WizardButton = ({
+  primary = false,
+  dataCollection = loadTime,
+  className,
+  ...rest
+}: WizardButtonProps) => (
   <button
     type="button"
     data-unique={dataCollection}

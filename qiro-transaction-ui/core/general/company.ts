@@ -3,6 +3,7 @@ import { readList, readNumber, readRecord, readRows, readText } from '@zek/respo
 import { readAccounts } from '#core/delivery/deliveryMethods.ts';
 import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
+import { line } from '#line';
 
 /** Company settings, by their codes. One that is off is absent from the reply. */
 export const COMPANY_SETTING = {
@@ -68,9 +69,10 @@ export const companyResources = {
       Object.fromEntries(Object.entries(readRecord(reply)).map(([key, text]) => [key, readText(text)])),
     initial: {} as Readonly<Record<string, string>>,
   },
-  /** The company's stock, then the indexes. Asked for without a method, and always where the page came from. */
+  /** The company's stock, then the indexes. */
   STOCK_INDEXES: {
-    request: () => ({ url: endpoints.stockIndexes, baseUrl: '' }),
+    request: () =>
+      line.loadsQuotesAhead ? get(endpoints.stockIndexes) : { url: endpoints.stockIndexes, baseUrl: '' },
     read: (reply: unknown) =>
       readList(reply).map((quote) => ({
         ticker: readText(quote.ticker),

@@ -1,8 +1,10 @@
+import { formAnalytics } from '#core/analytics/analytics.ts';
 import type { AppThunk } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { resources } from '#core/requests/resources.ts';
-import { t } from '#core/texts/index.ts';
-import { type AnswerName, type Answers, PHASES, QUESTIONS } from './answers.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
+import { line } from '#line';
+import { type AnswerName, type Answers, PHASES, type Phase, QUESTIONS } from './answers.ts';
 import { answered, isCompleted } from './orderState.ts';
 
 /**
@@ -13,19 +15,46 @@ export const answer =
   <Name extends AnswerName>(name: Name, value: Answers[Name] | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { phase } = QUESTIONS[name];
-    if (isCompleted(getState().order, phase) && !(await dispatch(confirmChange()))) return false;
+    if (isCompleted(getState().order, phase) && !(await dispatch(confirmChange(phase)))) return false;
     dispatch(answered(name, value));
     // Lots carry the prices of the moment: who chooses anew, sees new ones.
     if (PHASES.indexOf(phase) < PHASES.indexOf('detailsTwo')) dispatch(resources.reset('DETAILS_TWO'));
     return true;
   };
 
-const confirmChange = (): AppThunk<Promise<boolean>> => async (dispatch) =>
-  (await dispatch(
-    showMessage({
-      title: t('update.confirm.popup.title'),
-      content: t('update.confirm.popup.content'),
-      submit: t('update.confirm.popup.submitButtonLabel'),
-      cancel: t('update.confirm.popup.cancelButtonLabel'),
+const confirmChange =
+  (phase: Phase): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const submit = t('update.confirm.popup.submitButtonLabel');
+    const cancel = t('update.confirm.popup.cancelButtonLabel');
+    const reply = await dispatch(
+      showMessage({
+        title: t('update.confirm.popup.title'),
+        content: t('update.confirm.popup.content'),
+        submit,
+        cancel,
+        ...(line.reportsChanges && {
+          submitAnalytics: changeAnalytics(phase, submit),
+          cancelAnalytics: changeAnalytics(phase, cancel),
+          closeAnalytics: changeAnalytics(phase, t('adobe:analytics.modifySettings.close')),
+        }),
+      }),
+    );
+    return reply === 'submit';
+  };
+
+const PHASE_NAMES = {
+  preferences: 'adobe:analytics.modifySettings.PREFERENCES',
+  detailsOne: 'adobe:analytics.modifySettings.DETAILS_ONE',
+  detailsTwo: 'adobe:analytics.modifySettings.DETAILS_TWO',
+  // Nobody is asked about a change in the last step.
+  review: 'adobe:analytics.modifySettings.DETAILS_TWO',
+} as const satisfies Record<Phase, TextKey>;
+
+const changeAnalytics = (phase: Phase, words: string) =>
+  formAnalytics({
+    milestone: t('adobe:analytics.modifySettings', {
+      phaseLabel: t(PHASE_NAMES[phase]),
+      submitButtonLabel: words.toLowerCase(),
     }),
-  )) === 'submit';
+  });

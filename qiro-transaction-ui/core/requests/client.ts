@@ -7,6 +7,7 @@ import {
   readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
+import { line } from '#line';
 import { whileBusy } from './busy.ts';
 import { endpoints } from './endpoints.ts';
 import { tellPhone } from './phone.ts';
@@ -32,9 +33,9 @@ const send = createClient({
   settings: () => settings,
 });
 
-/** Carries every request of the wizard, under its loader. The quotes alone have placeholders of their own. */
+/** Carries every request of the wizard, under its loader. Only the quotes can have placeholders of their own. */
 export const sendRequest: Client = (request) =>
-  request.url === endpoints.stockIndexes ? send(request) : whileBusy(send(request));
+  request.url === endpoints.stockIndexes && !line.loadsQuotesAhead ? send(request) : whileBusy(send(request));
 
 /** The same for what is only read: there, no other status than 200 is an answer. */
 export const readRequest: Client = async (request) => {

@@ -17,6 +17,8 @@ export interface StepFooterProps {
   nextLabel?: string;
   /** What the data collector knows the second button by. */
   dataCollection?: string;
+  /** Marks the second button for analytics, where its step says more than that it is completed. */
+  nextAnalytics?: object;
   productDetails?: string;
 }
 
@@ -29,6 +31,7 @@ export function StepFooter({
   nextHint,
   nextLabel = t('button.next'),
   dataCollection,
+  nextAnalytics,
   productDetails,
 }: StepFooterProps) {
   const { transactionType } = useOrder();
@@ -49,7 +52,7 @@ export function StepFooter({
         disabled={isNextDisabled}
         title={isNextDisabled ? nextHint : undefined}
         dataCollection={dataCollection}
-        {...mark(t('adobe:analytics.stepComplete', { step }))}
+        {...(nextAnalytics ?? mark(t('adobe:analytics.stepComplete', { step })))}
         onClick={onNext}
       >
         {nextLabel}

@@ -6,6 +6,7 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
 import sections from './DetailsSection.module.css';
 
 /** How the costs of an exercise are covered. */
@@ -25,6 +26,11 @@ export function CoverCostSection() {
           selectedValue={coverCost}
           name={textOf(code, 'name')}
           isDisabled={!isOffered}
+          dataCollection={
+            line.marksOptions
+              ? t('data.collector.proceedType.value', { 0: textOf(code, 'name').replaceAll(/\s/g, '') })
+              : undefined
+          }
           onChoose={() => dispatch(chooseCoverCost(code))}
         >
           {(code === coverCost || !isOffered) && textOf(code, 'tooltipMsg')}

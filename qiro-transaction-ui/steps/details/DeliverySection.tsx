@@ -65,7 +65,7 @@ function MethodOption({ method, isLocked }: MethodProps) {
       name={name}
       isDisabled={isDisabled}
       dataCollection={
-        line.marksDetailsOptions
+        line.marksOptions
           ? t('data.collector.deliveryMethod.value', { 0: name.replaceAll(/\s/g, '') })
           : undefined
       }

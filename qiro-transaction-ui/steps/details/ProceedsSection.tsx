@@ -24,7 +24,7 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
             name={t(`transaction.${mode}.name`)}
             isDisabled={!isOffered}
             dataCollection={
-              line.marksDetailsOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined
+              line.marksOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined
             }
             onChoose={() => dispatch(answer('proceedsType', mode))}
           >

@@ -32,6 +32,8 @@ export default function Preferences() {
   if (error) return <LoadFailure onRefresh={reload} />;
 
   const products = findMode(preferences, transactionType)?.products ?? [];
+  const productName = t.code(productIdentifier && `${productIdentifier}.name`);
+  const choice = `${t.code(`transaction.${transactionType}.name`)} - ${productName}`;
 
   const chooseMode = async (mode: string) => {
     if (!(await dispatch(answer('transactionType', mode as Answers['transactionType'])))) return;
@@ -100,10 +102,14 @@ export default function Preferences() {
                   selectedValue={productIdentifier}
                   name={t.code(`${product.code}.name`)}
                   isDisabled={isDisabled}
-                  dataCollection={t.code(`data.collector.exerciseType.${product.code.toLowerCase()}`)}
+                  dataCollection={
+                    line.marksOptions
+                      ? t.code(`data.collector.exerciseType.${product.code.toLowerCase()}`)
+                      : undefined
+                  }
                   onChoose={(code) => dispatch(answer('productIdentifier', code))}
                 >
-                  {isDisabled !== isChosen &&
+                  {(isDisabled || isChosen) &&
                     (product.isOffered
                       ? t.code(`${product.code}.tooltipMsg`)
                       : t('transaction.manual.blackout.info'))}
@@ -118,7 +124,8 @@ export default function Preferences() {
         onNext={goOn}
         isNextDisabled={!productIdentifier || isClosed}
         dataCollection={t('data.collector.preference.next.button')}
-        productDetails={t.code(productIdentifier && `${productIdentifier}.name`)}
+        productDetails={productName}
+        {...(!line.reportsSteps && { nextAnalytics: formAnalytics({ milestone: choice }) })}
       />
     </>
   );

@@ -1,0 +1,66 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { current, earlier, startLine } from './line.ts';
+import { openWizard } from './testing/openWizard.tsx';
+
+/** Opens the wizard as a release, and chooses to sell shares. */
+async function chooseSale(release: typeof current) {
+  startLine(release);
+  onTestFinished(() => startLine(current));
+  const wizard = await openWizard();
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Sell Shares');
+  return wizard;
+}
+
+const form = { formName: 'zek transactions' };
+const change = (answer: string) => `modify settings overlay step one button click - ${answer}`;
+
+test.each([
+  {
+    name: 'current',
+    release: current,
+    next: {
+      trackEvent: 'step 1: complete',
+      event: 'formTracking',
+      details: {
+        'app.formMilestone': 'step 1: complete',
+        'app.formName': 'zek transactions',
+        'app.productDetails': 'sell shares',
+        'app.transactionType': 'start a transaction',
+      },
+    },
+    changes: [],
+    mark: '/TransactionWizard/userpreferenceview/sellshares/infoicon',
+  },
+  {
+    name: 'earlier',
+    release: earlier,
+    next: {
+      event: 'formTracking',
+      formDetails: { ...form, formMilestone: 'start a transaction - sell shares' },
+    },
+    changes: ['leave as is', 'make the change'].map((answer) => ({
+      event: 'formTracking',
+      formDetails: { ...form, formMilestone: change(answer) },
+    })),
+    mark: null,
+  },
+])('the $name release tells the phone app and the data collector of choices in its own way', async (line) => {
+  const { phone, pick, press } = await chooseSale(line.release);
+  const sale = page.getByRole('radio', { name: 'Sell Shares', exact: true });
+  await expect.element(sale).toBeVisible();
+  expect(sale.element().getAttribute('data-unique')).toBe(line.mark);
+  await press('Next');
+  expect(phone.analytics).toEqual([line.next]);
+
+  await press('I Agree');
+  await press('Back');
+  phone.analytics.length = 0;
+  await pick('Transfer Shares');
+  await press('Leave As Is');
+  await pick('Transfer Shares');
+  await press('Make the Change');
+  const told = phone.analytics.filter((event) => JSON.stringify(event).includes('modify settings'));
+  expect(told).toEqual(line.changes);
+});
