@@ -29,9 +29,9 @@ export const transactionEndpoints = endpoints({
   'GET market /market/stock-indexes': ({ participant }) =>
     [
       [participant.profile.ticker, STOCK_PRICE, 0.84, 1.63],
-      ['DJIA', 39_412.55, -118.2, -0.3],
-      ['NASDAQ', 17_205.09, 60.41, 0.35],
-      ['S&P 500', 5_301.12, 0, 0],
+      ['DJI', 39_412.55, -118.2, -0.3],
+      ['COMP', 17_205.09, 60.41, 0.35],
+      ['SPX', 5_301.12, 0, 0],
     ].map(([ticker, stockPrice, priceChange, priceChangePercent]) => ({
       ticker,
       stockPrice,

@@ -20,6 +20,7 @@ import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
+import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import { askAboutInstructions } from '../form/askAboutInstructions.tsx';
 import { TradeSwitch, useTrade } from '../review/TradeSwitch.tsx';
 import styles from './Finish.module.css';
@@ -103,6 +104,7 @@ function OrderSummary() {
   return (
     <>
       <TradeSwitch selected={chosen} onChoose={setChosen} />
+      <RightRail isFSSTabSelected={trade?.tradeType === 'FSS'} />
       <dl className={styles.summary}>
         {summaryRows({ order, selection, exerciseType, trade, orderNumber }).map(([label, value]) => (
           <div key={label}>

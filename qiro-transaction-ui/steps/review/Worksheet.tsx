@@ -5,6 +5,7 @@ import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import type { TaxRateName } from '#core/worksheet/taxRates.ts';
+import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import styles from './Review.module.css';
 import { ReviewDisclaimers } from './ReviewDisclaimers.tsx';
 import { TaxRateEditor } from './TaxRateEditor.tsx';
@@ -28,6 +29,7 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
   return (
     <>
       <TradeSwitch selected={tradeType} onChoose={setTradeType} />
+      <RightRail isFSSTabSelected={trade?.tradeType === 'FSS'} />
       <Heading priority={3}>{t('review.worksheet.summary.title')}</Heading>
       {productIdentifier === 'GETCASH' && (
         <>

@@ -1,5 +1,5 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -15,7 +15,7 @@ import styles from './StockQuotes.module.css';
 /** The latest prices of the company's stock and of the market. */
 export function StockQuotes() {
   const { data: quotes = [], isLoading, error, reload } = useResource('STOCK_INDEXES');
-  useForgetting();
+  useForgetting(error !== null);
   const [first] = quotes;
   if (error && !isLoading) return <LoadFailure onRefresh={reload} />;
   if (!first && !isLoading) return null;
@@ -68,14 +68,17 @@ export function StockQuotes() {
 const MEMORY = 30_000;
 let forgetting: number | undefined;
 
-/** Opened again soon, the panel shows the same quotes; after half a minute it asks for new ones. */
-function useForgetting() {
+/** Opened again soon, the panel shows the same quotes; after half a minute, or a failure, it asks for new ones. */
+function useForgetting(hasFailed: boolean) {
   const dispatch = useAppDispatch();
+  const forget = useEffectEvent(() => {
+    const time = hasFailed ? 0 : MEMORY;
+    forgetting = window.setTimeout(() => dispatch(resources.reset('STOCK_INDEXES')), time);
+  });
   useEffect(() => {
     window.clearTimeout(forgetting);
-    if (line.loadsQuotesAhead) return;
     return () => {
-      forgetting = window.setTimeout(() => dispatch(resources.reset('STOCK_INDEXES')), MEMORY);
+      if (!line.loadsQuotesAhead) forget();
     };
-  }, [dispatch]);
+  }, []);
 }
