@@ -32,6 +32,8 @@ export interface Line {
   startsAnewAfterRefusal: boolean;
   /** The data collector tells products, kinds of proceeds, deliveries and costs apart. */
   marksOptions: boolean;
+  /** Ids of the options for a delivery, where they are not called like their groups. */
+  deliveryIds: { method?: string; account?: string };
   /** A limit order that is changed gets another limit before anything else. */
   asksForNewLimit: boolean;
   /** An open withdrawal can also be delivered in another way. */
@@ -66,6 +68,7 @@ export const current: Line = {
   sendsOrdersAsKept: false,
   startsAnewAfterRefusal: true,
   marksOptions: true,
+  deliveryIds: {},
   asksForNewLimit: true,
   redirectsWithdrawals: false,
   namesMissingChoice: false,
@@ -92,6 +95,7 @@ export const earlier: Line = {
   sendsOrdersAsKept: true,
   startsAnewAfterRefusal: false,
   marksOptions: false,
+  deliveryIds: { method: 'deliveryOneType', account: 'subDeliveryAcouunt' },
   asksForNewLimit: false,
   redirectsWithdrawals: true,
   namesMissingChoice: true,

@@ -4,11 +4,15 @@ import styles from './OptionRadio.module.css';
 export interface OptionRadioProps {
   /** Says which options belong together. */
   group: string;
+  /** That of the group, unless it is given. */
+  id?: string;
   value: string;
   selectedValue: string;
   name: string;
   onChoose: (value: string) => void;
   isDisabled?: boolean;
+  /** Says under the pointer, or a finger, why a disabled option cannot be chosen. */
+  hint?: string;
   /** What the data collector knows the option by. */
   dataCollection?: string;
   /** Stands under the name: an explanation, a warning, or finer choices. */
@@ -18,11 +22,13 @@ export interface OptionRadioProps {
 /** One of several options. The chosen one comes into view. */
 export function OptionRadio({
   group,
+  id = group,
   value,
   selectedValue,
   name,
   onChoose,
   isDisabled = false,
+  hint,
   dataCollection,
   children,
 }: OptionRadioProps) {
@@ -37,7 +43,7 @@ export function OptionRadio({
       <label>
         <input
           type="radio"
-          id={group}
+          id={id}
           name={group}
           value={value}
           checked={isChosen}
@@ -49,6 +55,11 @@ export function OptionRadio({
         />
         <span>{name}</span>
       </label>
+      {isDisabled && hint && (
+        <span role="tooltip" className={styles.hint} data-qa="lblTipSelAcc">
+          {hint}
+        </span>
+      )}
       {children && <div className={styles.more}>{children}</div>}
     </div>
   );

@@ -26,11 +26,7 @@ export function deliveryNotes(
   const isCash = product === 'GETCASH';
   const needsForm = transferFormOf(method.code) !== null;
   const lacksInstructions = isCash && isDisabled && (needsForm || !hasTransferForms);
-  const hasForm =
-    hasTransferForms &&
-    isChosen &&
-    !method.isDirectRegistration &&
-    openFormOf(method.code, platformSettings) !== null;
+  const hasForm = hasTransferForms && isChosen && openFormOf(method, platformSettings) !== null;
   return {
     warning: lacksInstructions
       ? 'cash.flow.proceeds.method.disabled.option'

@@ -1,4 +1,5 @@
 import type { FORM_TYPE } from '@zek/qiro-forms-ui';
+import type { DeliveryMethod } from './deliveryMethods.ts';
 
 /** The forms in which participants say where cash or shares go. */
 export type TransferForm = (typeof FORM_TYPE)['ACH' | 'DOMESTIC' | 'INTERNATIONAL' | 'ELECTRONIC_SHARE'];
@@ -25,9 +26,12 @@ export function transferFormOf(deliveryMethod: string): TransferForm | null {
   return found as TransferForm | null;
 }
 
-/** The same where the platform lets the form be filled in. */
-export function openFormOf(deliveryMethod: string, platformSettings: readonly string[]): TransferForm | null {
-  const form = transferFormOf(deliveryMethod);
+/** The same where the platform lets the form be filled in. Registered shares have the code of a transfer of cash. */
+export function openFormOf(
+  { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
+  platformSettings: readonly string[],
+): TransferForm | null {
+  const form = isDirectRegistration ? null : transferFormOf(code);
   return form && !platformSettings.includes(String(TRANSFER_FORMS[form].disabledBy)) ? form : null;
 }
 

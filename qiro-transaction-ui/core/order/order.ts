@@ -4,7 +4,7 @@ import {
   type DeliverySubOption,
   offeredSubOptions,
 } from '#core/delivery/deliveryMethods.ts';
-import { openFormOf, transferFormOf } from '#core/delivery/transferForms.ts';
+import { openFormOf } from '#core/delivery/transferForms.ts';
 import { type Circumstances, NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
 import type { Answers } from './answers.ts';
 import type { OpenOrder } from './openOrder.ts';
@@ -37,7 +37,8 @@ export function completeOrder({
   openOrder,
   hasTransferForms,
 }: OrderSources) {
-  const openForm = (code: string) => (hasTransferForms ? openFormOf(code, platformSettings) : null);
+  const openForm = (method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>) =>
+    hasTransferForms ? openFormOf(method, platformSettings) : null;
   const productIdentifier = openOrder?.productIdentifier ?? answers.productIdentifier ?? '';
   const traits = traitsOf(productIdentifier);
 
@@ -51,7 +52,7 @@ export function completeOrder({
   const options = proceedsOptions.filter(({ mode }) => mode === (traits.deliveries ?? proceedsType));
 
   const deliveryMethods = openOrder?.deliveryMethods ?? options.flatMap((option) => option.deliveryMethods);
-  const canChoose = ({ code, isOffered }: DeliveryMethod) => isOffered || openForm(code) !== null;
+  const canChoose = (method: DeliveryMethod) => method.isOffered || openForm(method) !== null;
   const [onlyDelivery] = deliveryMethods.length === 1 ? deliveryMethods.filter(canChoose) : [];
   const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
@@ -75,16 +76,14 @@ export function completeOrder({
       answers.deliveryMethodSubOption ??
       (answers.deliveryMethod === undefined && openOrder?.deliveryMethodSubOption
         ? openOrder.deliveryMethodSubOption
-        : onlyAccount(subOptions)),
+        : accountByDefault(delivery, subOptions, openOrder !== undefined)),
     coverCosts: options.flatMap((option) => option.coverCosts),
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
     moveCashAmount: answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0',
     availableCash: openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0,
     /** The form that follows from the delivery, where the platform lets it be filled in. */
-    transferForm: openForm(deliveryMethod),
-    isFormSwitchedOff:
-      hasTransferForms && transferFormOf(deliveryMethod) !== null && openForm(deliveryMethod) === null,
+    transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
 
     grantsSelectionMode: answers.grantsSelectionMode ?? openOrder?.grantsSelectionMode ?? null,
     whenToSell: answers.whenToSell ?? openOrder?.whenToSell ?? null,
@@ -105,8 +104,15 @@ export function completeOrder({
   };
 }
 
-/** An account is chosen by itself where there is no other; express delivery of a check never is. */
-const onlyAccount = (subOptions: readonly DeliverySubOption[]): string => {
-  const [first, second] = subOptions;
-  return first?.accountNumber && !second ? first.value : '';
-};
+/**
+ * An account is chosen by itself where there is no other, and in an open order, which is never without one. Express
+ * delivery of a check never is.
+ */
+function accountByDefault(
+  delivery: DeliveryMethod | undefined,
+  offered: readonly DeliverySubOption[],
+  isOpenOrder: boolean,
+): string {
+  const [first, second] = delivery?.subOptions.length === 1 ? delivery.subOptions : offered;
+  return first?.accountNumber && (!second || isOpenOrder) ? first.value : '';
+}

@@ -217,7 +217,7 @@ test('a changed withdrawal names the one that it replaces', () => {
     productCategory: 'CD',
     currency: 'USD',
     fairMarketValue: '',
-    cashDisbursement: { uniqueOrderReferenceId: '551', moveCashAmount: '120.50' },
+    cashDisbursement: { uniqueOrderReferenceId: '551', moveCashAmount: '120.5' },
     feeAssociatedEnabled: false,
   });
   expect(Object.keys(request)).not.toContain('shareOrders');

@@ -4,6 +4,7 @@ import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import type { Trade, Worksheet, WorksheetLine } from '#core/worksheet/worksheet.ts';
+import { line } from '#line';
 import type { Order } from './order.ts';
 import type { AttestInfo } from './orderState.ts';
 import { traitsOf } from './products.ts';
@@ -44,7 +45,7 @@ export function submitOrderRequest(sources: SubmitSources) {
     phoneNumber,
     cashDisbursement: {
       uniqueOrderReferenceId: worksheet?.uniqueOrderReferenceId || orderRefNumber,
-      moveCashAmount: order.moveCashAmount,
+      moveCashAmount: line.sendsOrdersAsKept ? order.moveCashAmount : String(Number(order.moveCashAmount)),
       feeAssociatedEnabled: '',
     },
     ...(rows === 'shares' && { shareOrders: shareOrders(sources) }),

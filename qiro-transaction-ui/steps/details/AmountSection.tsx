@@ -38,7 +38,8 @@ export function AmountSection() {
         value={moveCashAmount}
         hasError={hasError}
         aria-describedby={hasError ? 'amountToMoveError' : undefined}
-        onChange={(text) => dispatch(answer('moveCashAmount', text))}
+        // The field starts with a 0, which is not meant to stay in front of a figure.
+        onChange={(text) => dispatch(answer('moveCashAmount', text.replace(/^0+(?=\d)/, '')))}
       />
       {hasError && (
         <FieldError

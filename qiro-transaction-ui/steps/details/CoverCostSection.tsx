@@ -14,7 +14,7 @@ export function CoverCostSection() {
   const { coverCosts, coverCost, coverCostSubOption, proceedsType } = useOrder();
   const dispatch = useAppDispatch();
   const textOf = (code: string, kind: 'name' | 'tooltipMsg') =>
-    t.code(`transaction.covercost.${proceedsType}.${code.toLowerCase()}.${kind}`, '');
+    t.code(`transaction.covercost.${proceedsType}.${code}.${kind}`, '');
   return (
     <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.proceeds.covercosts')}</Heading>
@@ -24,7 +24,7 @@ export function CoverCostSection() {
           group="covercost"
           value={code}
           selectedValue={coverCost}
-          name={textOf(code, 'name')}
+          name={textOf(code.toLowerCase(), 'name')}
           isDisabled={!isOffered}
           dataCollection={
             line.marksOptions
@@ -33,7 +33,7 @@ export function CoverCostSection() {
           }
           onChoose={() => dispatch(chooseCoverCost(code))}
         >
-          {(code === coverCost || !isOffered) && textOf(code, 'tooltipMsg')}
+          {(code === coverCost || !isOffered) && textOf(code.toLowerCase(), 'tooltipMsg')}
           {code === coverCost &&
             subOptions.map((option) => (
               <OptionRadio

@@ -1,7 +1,13 @@
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
-import { DELIVERY, type DeliveryMethod, deliveryOptionKey } from '#core/delivery/deliveryMethods.ts';
+import {
+  DELIVERY,
+  type DeliveryMethod,
+  deliveryOptionKey,
+  primaryAccount,
+} from '#core/delivery/deliveryMethods.ts';
 import { deliveryNotes } from '#core/delivery/deliveryNotes.ts';
 import { feeText } from '#core/delivery/feeText.ts';
 import { openFormOf } from '#core/delivery/transferForms.ts';
@@ -39,7 +45,7 @@ interface MethodProps {
 }
 
 function MethodOption({ method, isLocked }: MethodProps) {
-  const { deliveryMethod, productIdentifier: product, proceedsType } = useOrder();
+  const { deliveryMethod, previousDeliveryMethod, productIdentifier: product, proceedsType } = useOrder();
   const group = (traitsOf(product).deliveries ?? proceedsType) === 'cash' ? 'cash' : 'shares';
   const platformSettings = useData('PLATFORM_SETTINGS') ?? [];
   const dispatch = useAppDispatch();
@@ -47,7 +53,7 @@ function MethodOption({ method, isLocked }: MethodProps) {
   const { code, isOffered, fees } = method;
   const name = t.code(deliveryOptionKey(code, product, group), '');
   const isChosen = code === deliveryMethod;
-  const hasForm = hasTransferForms && openFormOf(code, platformSettings) !== null;
+  const hasForm = hasTransferForms && openFormOf(method, platformSettings) !== null;
   const isDisabled = isLocked || !(isOffered || hasForm);
   const { warning, hasHelp, hasFees } = deliveryNotes(method, {
     product,
@@ -60,10 +66,12 @@ function MethodOption({ method, isLocked }: MethodProps) {
   return (
     <OptionRadio
       group={group}
+      id={line.deliveryIds.method}
       value={code}
       selectedValue={deliveryMethod}
       name={name}
       isDisabled={isDisabled}
+      hint={previousDeliveryMethod === null ? undefined : t('transaction.details.option.locked')}
       dataCollection={
         line.marksOptions
           ? t('data.collector.deliveryMethod.value', { 0: name.replaceAll(/\s/g, '') })
@@ -94,13 +102,23 @@ function MethodOption({ method, isLocked }: MethodProps) {
 
 /** An account of the participant, or another finer choice. */
 function SubOptions({ method, isLocked }: MethodProps) {
-  const { deliveryMethodSubOption, deliverySubOptions } = useOrder();
+  const { deliveryMethodSubOption, deliverySubOptions, productIdentifier } = useOrder();
+  const accounts = useData('PARTICIPANT_SUMMARY')?.accounts;
   const dispatch = useAppDispatch();
   const isAccount = method.code === DELIVERY.KOL_ACCOUNT;
+  const lacksPrimary =
+    isAccount && productIdentifier === 'GETCASH' && accounts !== undefined && !primaryAccount(accounts);
+  useEffect(() => {
+    if (lacksPrimary)
+      console.warn(
+        'There is account data missing in participantInformation.accountNumberList object, `accountNumber` field should be populated.',
+      );
+  }, [lacksPrimary]);
   return deliverySubOptions.map(({ value, userCode }) => (
     <OptionRadio
       key={value}
       group="subDeliveryAccount"
+      id={line.deliveryIds.account}
       value={value}
       selectedValue={deliveryMethodSubOption}
       name={isAccount ? `${value.toUpperCase()}${userCode && ` (${userCode})`}` : value}
@@ -114,6 +132,7 @@ function SubOptions({ method, isLocked }: MethodProps) {
 function ExpressDelivery({ method, isLocked }: MethodProps) {
   const { deliveryMethodSubOption } = useOrder();
   const dispatch = useAppDispatch();
+  const isChosen = deliveryMethodSubOption === DELIVERY.CHECK;
   return (
     <>
       <label className={styles.express}>
@@ -122,7 +141,7 @@ function ExpressDelivery({ method, isLocked }: MethodProps) {
           id="subDeliveryCheck"
           name="subDeliveryCheck"
           value={DELIVERY.CHECK}
-          checked={deliveryMethodSubOption === DELIVERY.CHECK}
+          checked={isChosen}
           disabled={isLocked}
           onChange={({ currentTarget }) =>
             dispatch(answer('deliveryMethodSubOption', currentTarget.checked ? DELIVERY.CHECK : ''))
@@ -130,7 +149,7 @@ function ExpressDelivery({ method, isLocked }: MethodProps) {
         />
         {t('transaction.deliverysubmethod.cash.2.name')}
       </label>
-      <p className={styles.note}>{feeText(method.fees)}</p>
+      {(isChosen || isLocked) && <p className={styles.note}>{feeText(method.fees)}</p>}
     </>
   );
 }

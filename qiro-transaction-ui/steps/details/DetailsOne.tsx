@@ -27,7 +27,6 @@ export function DetailsOne() {
   const hasNewAmount = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
   const go = useGo();
-  if (error) return <LoadFailure onRefresh={reload} />;
 
   const { proceeds, rows, hasCosts } = traitsOf(order.productIdentifier);
   const missing = isOpenOrder && !hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
@@ -49,10 +48,16 @@ export function DetailsOne() {
           t('transaction.details.title.default'),
         )}
       </Heading>
-      {!proceeds && <ProceedsSection options={options} />}
-      {rows === null && <AmountSection />}
-      {order.proceedsType && (!isOpenOrder || line.redirectsWithdrawals) && <DeliverySection />}
-      {hasCosts && hasDelivery(order) && <CoverCostSection />}
+      {error ? (
+        <LoadFailure onRefresh={reload} />
+      ) : (
+        <>
+          {!proceeds && <ProceedsSection options={options} />}
+          {rows === null && <AmountSection />}
+          {order.proceedsType && (!isOpenOrder || line.redirectsWithdrawals) && <DeliverySection />}
+          {hasCosts && hasDelivery(order) && <CoverCostSection />}
+        </>
+      )}
       <StepFooter
         step={2}
         onBack={() => (isOpenOrder ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS) : go('/'))}

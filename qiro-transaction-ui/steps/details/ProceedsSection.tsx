@@ -16,21 +16,19 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
     <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.proceeds.title')}</Heading>
       {options.map(({ mode, isOffered }) => (
-        <div key={mode} title={isOffered ? undefined : t('transaction.api.failure')}>
-          <OptionRadio
-            group="deliveryOneType"
-            value={mode}
-            selectedValue={proceedsType}
-            name={t(`transaction.${mode}.name`)}
-            isDisabled={!isOffered}
-            dataCollection={
-              line.marksOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined
-            }
-            onChoose={() => dispatch(answer('proceedsType', mode))}
-          >
-            {(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}
-          </OptionRadio>
-        </div>
+        <OptionRadio
+          key={mode}
+          group="deliveryOneType"
+          value={mode}
+          selectedValue={proceedsType}
+          name={t(`transaction.${mode}.name`)}
+          isDisabled={!isOffered}
+          hint={t('transaction.api.failure')}
+          dataCollection={line.marksOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined}
+          onChoose={() => dispatch(answer('proceedsType', mode))}
+        >
+          {(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}
+        </OptionRadio>
       ))}
     </section>
   );

@@ -1,12 +1,9 @@
 import { DefaultCell } from '@zek/gc-grid';
 import { readText } from '@zek/responsive-common-ui/resources';
-import { useEffect } from 'react';
-import { reportNotice } from '#core/analytics/analytics.ts';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { useAnswer } from '#core/dialogs/dialog.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { t } from '#core/texts/index.ts';
-import { line } from '#line';
 import { useRowsInView } from '../selection-grid/useRowsInView.ts';
 import styles from './ThirdPartyTransfer.module.css';
 
@@ -36,9 +33,6 @@ export function ThirdPartyTransfer({ lots }: { lots: readonly JudgedLot[] }) {
   const answer = useAnswer();
   const { from, to, onScroll } = useRowsInView(lots.length, TABLE_HEIGHT, ROW_HEIGHT);
   const trustee = lots.map(({ row }) => readText(row.trusteeName).trim()).find(Boolean);
-  useEffect(() => {
-    if (line.reportsSteps) reportNotice(t('thirdPartyTransfer.title'));
-  }, []);
 
   return (
     <>

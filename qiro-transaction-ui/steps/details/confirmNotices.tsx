@@ -1,3 +1,4 @@
+import { reportNotice } from '#core/analytics/analytics.ts';
 import type { AppThunk, TransactionState } from '#core/app/store.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
@@ -7,6 +8,7 @@ import { partsOfSharesMessage } from '#core/placing/confirmPartsOfShares.tsx';
 import { resources } from '#core/requests/resources.ts';
 import { type Notice, noticesFor } from '#core/selection/notices.ts';
 import { t } from '#core/texts/index.ts';
+import { line } from '#line';
 import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
 
 /** Shows what an order raises, one notice after the other, and says whether the participant agreed to all. */
@@ -25,6 +27,7 @@ const askForTransfer = (): AppThunk<Promise<string | undefined>> => (dispatch, g
   const lots = selectSelection(getState()).lots.filter(
     ({ isSelected, row }) => isSelected && row.shareThirdPartyTransferEnabled === true,
   );
+  if (line.reportsSteps) reportNotice(t('thirdPartyTransfer.title'));
   return dispatch(ask({ content: <ThirdPartyTransfer lots={lots} />, hasCloseButton: true }));
 };
 

@@ -6,9 +6,9 @@ import type { TextKey } from '#core/texts/index.ts';
 
 /** The first choice that the second view, or the review of a withdrawal, still waits for; null where none is left. */
 export function findMissingChoice(order: Order): TextKey | null {
-  const { productIdentifier, proceedsType, delivery, coverCost, coverCostSubOption } = order;
+  const { productIdentifier, proceedsType, deliveryMethod, coverCost, coverCostSubOption } = order;
   if (!proceedsType) return 'transaction.proceedstype.error.msg';
-  if (!delivery) return 'transaction.deliverymethod.error.msg';
+  if (!deliveryMethod) return 'transaction.deliverymethod.error.msg';
   if (!hasDelivery(order)) return 'transaction.deliverymethodsuboption.error.msg';
   if (productIdentifier === 'GETCASH' && !isCashAvailable(order)) return 'button.next.continuetip';
   if (!traitsOf(productIdentifier).hasCosts) return null;
@@ -23,12 +23,18 @@ export function findMissingChoice(order: Order): TextKey | null {
 }
 
 /** Where the proceeds go is settled, down to the account. A check needs no express delivery. */
-export const hasDelivery = ({ delivery, deliveryMethodSubOption }: Order): boolean =>
-  delivery !== undefined &&
-  (delivery.subOptions.length === 0 ||
-    deliveryMethodSubOption !== '' ||
-    delivery.userCode === DELIVERY.CHECK);
+export const hasDelivery = ({
+  delivery,
+  deliveryMethod,
+  previousDeliveryMethod,
+  deliveryMethodSubOption,
+}: Order): boolean =>
+  deliveryMethod === previousDeliveryMethod ||
+  (delivery !== undefined &&
+    (delivery.subOptions.length === 0 ||
+      deliveryMethodSubOption !== '' ||
+      delivery.userCode === DELIVERY.CHECK));
 
-/** The typed amount can be read, and lies in the account. */
+/** The typed amount can be read, also while its cents are still to come, and lies in the account. */
 export const isCashAvailable = ({ moveCashAmount, availableCash }: Order): boolean =>
-  /^\d*\.?\d+$/.test(moveCashAmount) && Number(moveCashAmount) > 0 && Number(moveCashAmount) <= availableCash;
+  /^\d*\.?\d*$/.test(moveCashAmount) && Number(moveCashAmount) > 0 && Number(moveCashAmount) <= availableCash;

@@ -50,7 +50,8 @@ test.each<[Partial<Answers>, string | null]>([
   [{ ...exercise, coverCost: 'NSEC' }, 'coverCostSuboption'],
   [{ ...cash, moveCashAmount: '1000' }, null],
   [{ ...cash, moveCashAmount: '1000.01' }, 'continue'],
-  [{ ...cash, moveCashAmount: '12.' }, 'continue'],
+  [{ ...cash, moveCashAmount: '12.' }, null],
+  [{ ...cash, moveCashAmount: '.' }, 'continue'],
   [{ ...cash, moveCashAmount: '1e2' }, 'continue'],
   [{ ...cash, moveCashAmount: '-5' }, 'continue'],
   [cash, 'continue'],
@@ -78,4 +79,31 @@ test.each([
   ['', '', true],
 ])('an order with the limit "%s" that is now "%s" is changed: %s', (limitPrice, typed, isChanged) => {
   expect(hasNewLimit({ limitPrice }, typed)).toBe(isChanged);
+});
+
+test.each([
+  ['the only one', 'SELLSHARES', ['A'], 'a'],
+  ['none of several', 'SELLSHARES', ['A', 'B'], ''],
+  ['the only one that the cash does not lie in', 'GETCASH', ['OWN', 'A'], 'a'],
+  ['that of the cash, where it alone is offered', 'GETCASH', ['OWN'], 'own'],
+])('of the accounts, %s is chosen by itself', (_, productIdentifier, numbers, expected) => {
+  const method = {
+    deliveryMethodCode: '1',
+    deliveryMethodEnabled: true,
+    subOptionDto: numbers.map((accountNumber) => ({ accountNumber })),
+  };
+  const order = completeOrder({
+    answers: { productIdentifier },
+    circumstances: undefined,
+    proceedsOptions: readProceedsOptions({
+      proceedDeliveryCostDto: [
+        { proceedMode: 'Cash', proceedModeEnabled: true, deliveryMethodsDto: [method] },
+      ],
+    }),
+    accounts: [{ accountNumber: 'OWN', primaryAccount: true }],
+    platformSettings: [],
+    openOrder: undefined,
+    hasTransferForms: true,
+  });
+  expect(order.deliveryMethodSubOption).toBe(expected);
 });
