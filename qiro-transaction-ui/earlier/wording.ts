@@ -20,6 +20,7 @@ export const wording = {
     ),
     [`${COSTS}.shares.3460.tooltipMsg`]: dueLater(coverCostTexts[`${COSTS}.shares.3460.tooltipMsg`]),
     [`${COSTS}.cash.3460.tooltipMsg`]: dueLater(coverCostTexts[`${COSTS}.cash.3460.tooltipMsg`]),
+    'transaction.paying cash.tooltipMsg': dueLater(coverCostTexts['transaction.paying cash.tooltipMsg']),
     [`${COSTS}.cash.2.tooltipMsg`]: '',
     [`${COSTS}.cash.5.tooltipMsg`]: '',
     [`${COSTS}.cash.6.tooltipMsg`]: '',

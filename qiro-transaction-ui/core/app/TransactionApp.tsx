@@ -1,7 +1,9 @@
+import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Provider } from 'react-redux';
-import { Navigate, Route, Routes } from 'react-router';
+import { Navigate, Outlet, Route, Routes } from 'react-router';
+import { postHostAnalytics } from '#core/analytics/analytics.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { line } from '#line';
 import { GlobalStyle } from './GlobalStyle.tsx';
@@ -24,10 +26,19 @@ export const TransactionApp = () => (
         <Routes>
           <Route path="/start" element={<Landing />} />
           <Route path="/pref" element={<Navigate to="/" replace />} />
-          {line.hasTransferForms && <Route path="/finish/form/*" element={<FormRoutes />} />}
-          <Route path="*" element={<Home />} />
+          <Route element={<Recorded />}>
+            {line.hasTransferForms && <Route path="/finish/form/*" element={<FormRoutes />} />}
+            <Route path="*" element={<Home />} />
+          </Route>
         </Routes>
       </HashRouter>
     </Provider>
   </>
+);
+
+/** Records taps also where they lead from the steps to a form: the listener has to outlive the step. */
+const Recorded = () => (
+  <Analytics analyticsHandler={postHostAnalytics}>
+    <Outlet />
+  </Analytics>
 );

@@ -81,7 +81,7 @@ function MethodOption({ method, isLocked }: MethodProps) {
     >
       {(isChosen || isDisabled) && (
         <>
-          {warning && <p className={styles.note}>{t(warning)}</p>}
+          {warning && <p className={styles.note}>{isChosen ? <b>{t(warning)}</b> : t(warning)}</p>}
           {hasHelp && (
             <p className={styles.note}>
               {t.code(`transaction.deliverymethod.${group}.${code}.tooltipMsg`, '')}

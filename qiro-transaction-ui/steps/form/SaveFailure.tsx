@@ -1,5 +1,4 @@
-import { Analytics } from '@zek/adobe-analytics';
-import { clickAnalytics, postHostAnalytics } from '#core/analytics/analytics.ts';
+import { clickAnalytics } from '#core/analytics/analytics.ts';
 import { useAppDispatch } from '#core/app/store.ts';
 import { saveInstructions } from '#core/placing/startPlacing.tsx';
 import { openContactFa } from '#core/requests/phone.ts';
@@ -19,7 +18,6 @@ export function SaveFailure() {
   const go = useGo();
   return (
     <div className={styles.failure}>
-      <Analytics analyticsHandler={postHostAnalytics} />
       <ErrorSplash
         error={t('transaction.api.order.submit.form.failure')
           .split(/<(\w+)\s?\/>/)

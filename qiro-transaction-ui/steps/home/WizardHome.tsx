@@ -1,6 +1,4 @@
-import { Analytics } from '@zek/adobe-analytics';
 import { useLocation } from 'react-router';
-import { postHostAnalytics } from '#core/analytics/analytics.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -49,7 +47,6 @@ export default function WizardHome() {
               <StepHeader />
               {step !== 'review' && step !== 'finish' && <RightRail />}
             </div>
-            <Analytics analyticsHandler={postHostAnalytics} />
             {!(closures.isSwitchedOff && line.hidesStepsWhenSwitchedOff) && <StepRoutes />}
             {!isCashSent && <ContactFooter />}
           </section>
