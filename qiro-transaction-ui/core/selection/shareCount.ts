@@ -1,8 +1,9 @@
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 
 /** A count of shares as it is shown: with three decimals where the company knows parts of a share. */
 export const formatShares = (quantity: number | string | null, hasFractions: boolean): string =>
-  formatNumber(Number(quantity) || 0, hasFractions ? 3 : 0);
+  formatNumber(readNumber(quantity) ?? 0, hasFractions ? 3 : 0);
 
 /** The whole shares of a quantity, and the part of one that is traded apart; empty where there is none. */
 export function splitShares(quantity: number): { whole: string; part: string } {

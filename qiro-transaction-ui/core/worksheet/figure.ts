@@ -1,4 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import type { WorksheetLine } from './worksheet.ts';
 
 /** Lines that count shares or state a basis: no sign of money stands before them. */
@@ -15,8 +16,10 @@ export const isLineShown = ({ isShown, labelCode }: WorksheetLine): boolean =>
 
 /** What a line states: money in its currency, or a count. */
 export function figureOf({ labelCode, total, currency }: WorksheetLine, hasFractions: boolean): string {
-  if (!currency) return formatNumberToCurrency(total, 'USD', hasFractions ? 3 : 0) ?? '';
-  const figure = formatNumberToCurrency(total, currency) ?? '';
+  const amount = readNumber(total);
+  if (amount === undefined) return String(total);
+  if (!currency) return formatNumberToCurrency(amount, 'USD', hasFractions ? 3 : 0) ?? '';
+  const figure = formatNumberToCurrency(amount, currency) ?? '';
   return UNSIGNED.includes(labelCode) ? figure : `${currencySymbol(currency)}${figure}`;
 }
 

@@ -15,65 +15,67 @@ import { type NamedText, readWorksheet, WIRE_FORM_MISSING, type Worksheet } from
 
 /**
  * Has the order priced. It ends with false where the order cannot be placed as it is: the participant, who was told
- * why, goes back to the details.
+ * why, goes back to the details. Once `signal` is aborted, nobody waits for the prices any more.
  */
-export const requestWorksheet = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const order = selectOrder(getState());
-  const selection = selectSelection(getState());
-  // Cash is not priced.
-  if (order.productIdentifier === 'GETCASH') return true;
+export const requestWorksheet =
+  (signal: AbortSignal): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const order = selectOrder(getState());
+    const selection = selectSelection(getState());
+    // Cash is not priced.
+    if (order.productIdentifier === 'GETCASH') return true;
 
-  let worksheet: Worksheet;
-  try {
-    const { data } = await readRequest({
-      method: 'POST',
-      url: endpoints.review,
-      data: reviewRequest(order, selection, selectPhoneNumber(getState())),
-    });
-    worksheet = readWorksheet(data, selection.kind);
-  } catch {
-    dispatch(keepOfOrder({ worksheet: null }));
-    dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/review' }));
-    return true;
-  }
-
-  if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
-    const [reason] = worksheet.reviewAttributes;
-    const grants = line.namesGrantsByDate ? datesOf(reason, selection) : (reason?.values.join(', ') ?? '');
-    await dispatch(
-      showMessage({
-        title: t('order.summary.order.entry.notification.title'),
-        content: t.code(reason?.name, undefined, { 0: grants }),
-        hasCross: false,
-        submit: t('button.goback'),
-      }),
-    );
-    return false;
-  }
-
-  const [objection] = worksheet.reviewAttributes.filter(({ name }) => name !== WIRE_FORM_MISSING);
-  if (objection) {
-    await dispatch(
-      showMessage({
-        title: t('common.negative.proceeds'),
-        content: t.code(objection.name, '', { 0: datesOf(worksheet.reviewAttributes[0], selection) }),
-        hasCross: false,
-        submit: t('button.ok'),
-      }),
-    );
-    return false;
-  }
-
-  dispatch(keepOfOrder({ worksheet, attestInfo: null }));
-  // From here on the rates are the order's own, and go with each further request.
-  if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
-    for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
-      const { rate } = readTaxRate(worksheet, name);
-      if (rate !== undefined) dispatch(answered(name, rate));
+    const data = reviewRequest(order, selection, selectPhoneNumber(getState()));
+    // Nothing can be placed by the prices of before.
+    dispatch(keepOfOrder({ worksheet: null, attestInfo: null }));
+    let worksheet: Worksheet;
+    try {
+      const reply = await readRequest({ method: 'POST', url: endpoints.review, data });
+      worksheet = readWorksheet(reply.data, selection.kind);
+    } catch {
+      if (!signal.aborted)
+        dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/review' }));
+      return true;
     }
-  }
-  return true;
-};
+    if (signal.aborted) return true;
+
+    if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
+      const [reason] = worksheet.reviewAttributes;
+      const grants = line.namesGrantsByDate ? datesOf(reason, selection) : (reason?.values.join(', ') ?? '');
+      await dispatch(
+        showMessage({
+          title: t('order.summary.order.entry.notification.title'),
+          content: t.code(reason?.name, undefined, { 0: grants }),
+          hasCross: false,
+          submit: t('button.goback'),
+        }),
+      );
+      return false;
+    }
+
+    const [objection] = worksheet.reviewAttributes.filter(({ name }) => name !== WIRE_FORM_MISSING);
+    if (objection) {
+      await dispatch(
+        showMessage({
+          title: t('common.negative.proceeds'),
+          content: t.code(objection.name, '', { 0: datesOf(worksheet.reviewAttributes[0], selection) }),
+          hasCross: false,
+          submit: t('button.ok'),
+        }),
+      );
+      return false;
+    }
+
+    dispatch(keepOfOrder({ worksheet }));
+    // From here on the rates are the order's own, and go with each further request.
+    if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
+      for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
+        const { rate } = readTaxRate(worksheet, name);
+        if (rate !== undefined) dispatch(answered(name, rate));
+      }
+    }
+    return true;
+  };
 
 /** The dates of the picked lots that a message of the service is about. */
 const datesOf = (text: NamedText | undefined, { lots }: Selection): string =>

@@ -18,8 +18,7 @@ export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateNam
   const { labelCode, bounds } = TAX_RATES[name];
   const [min, max] = bounds.map((bound) => {
     const disclaimer = disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`);
-    // The service writes "= 22".
-    return readNumber(disclaimer?.values[0]?.replace('=', ''));
+    return readNumber(disclaimer?.values[0]);
   });
   const line = trades[0]?.lines.find((entry) => entry.labelCode === labelCode);
   return { rate: readNumber(line?.total), min, max };

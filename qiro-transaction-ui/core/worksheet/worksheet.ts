@@ -1,4 +1,4 @@
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { type Row, readId, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 
 /** What an order brings and costs, as the service has priced it. */
 export interface Worksheet {
@@ -25,6 +25,7 @@ export interface Trade {
 /** One figure of a trade. */
 export interface WorksheetLine {
   labelCode: string;
+  /** As it was sent, because rates go back. */
   total: string | number;
   /** Absent where the figure is no money. */
   currency: string;
@@ -49,7 +50,7 @@ export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksh
   return {
     phoneNumber: readText(worksheet.phoneNumber),
     uniqueOrderReferenceId: readText(worksheet.uniqueOrderReferenceId),
-    fairMarketValue: readNumber(worksheet.fairMarketValue) ?? '',
+    fairMarketValue: readId(worksheet.fairMarketValue),
     taxRatesEnabled: worksheet.taxRatesEnabled === true,
     trades: readRows(kind === 'shares' ? worksheet.shareOrders : worksheet.grantOrders).map(readTrade),
     reviewAttributes: readRows(worksheet.worksheetReviewAttributes).map(readNamedText),
@@ -63,7 +64,7 @@ const readTrade = (trade: Row): Trade => ({
   lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readText) : null,
   lines: readRows(trade.worksheetReviewGrantsSummaryDto).map((line) => ({
     labelCode: readText(line.labelCode),
-    total: readNumber(line.total) ?? readText(line.total),
+    total: readId(line.total),
     currency: readText(line.currency),
     isShown: line.display === true,
     byLot: readRecord(line.grantLevelSummaryDetails ?? {}),
@@ -73,7 +74,10 @@ const readTrade = (trade: Row): Trade => ({
 const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo }: Row): NamedText => ({
   name: readText(attributeName),
   isEnabled: attributeEnabled === true,
-  values: Object.values(readRecord(computedAttributesInfo ?? {})).map(readText),
+  // The bounds of tax rates come as "= 22", and their texts have the sign already.
+  values: Object.values(readRecord(computedAttributesInfo ?? {})).map((value) =>
+    readText(value).replace(/^= /, ''),
+  ),
 });
 
 /** Whether the firm knows already where the proceeds go. */

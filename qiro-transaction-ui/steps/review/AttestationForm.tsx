@@ -134,7 +134,9 @@ export function AttestationForm({ shares }: { shares: number }) {
             {account === option && details[option]}
           </OptionRadio>
         ))}
-        <label htmlFor="wireFormSignature">{t('transaction.covercost.swapshare.agreement.signature')}:</label>
+        <label htmlFor="wireFormSignature" className={styles.signature}>
+          {t('transaction.covercost.swapshare.agreement.signature')}:
+        </label>
         <TextField
           id="wireFormSignature"
           placeholder={t('transaction.swap.agreement.popup.signature.inputPlaceholder')}

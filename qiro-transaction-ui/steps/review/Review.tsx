@@ -26,28 +26,28 @@ export default function Review() {
   const order = useOrder();
   const [typedRates, setTypedRates] = useState<Partial<Record<TaxRateName, string>>>({});
   const [isPlacing, setIsPlacing] = useState(false);
-  const hasLeft = useRef(false);
+  const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
   const go = useGo();
 
   const price = async () => {
-    const isPriced = await dispatch(requestWorksheet());
-    if (hasLeft.current) return;
-    if (!isPriced) return go('/details');
-    if ((await dispatch(attestShares())) || hasLeft.current) return;
+    pricing.current?.abort();
+    pricing.current = new AbortController();
+    const { signal } = pricing.current;
+    const canBePlaced = await dispatch(requestWorksheet(signal));
+    if (signal.aborted) return;
+    if (!canBePlaced) return go('/details');
+    if ((await dispatch(attestShares())) || signal.aborted) return;
     // Without the shares, the costs have to be covered in another way.
     dispatch(answered('coverCost', undefined));
     dispatch(keepOfOrder({ detailsView: 'one' }));
     go('/details');
   };
-  const open = useEffectEvent(() => {
-    hasLeft.current = false;
-    price();
-  });
+  const open = useEffectEvent(price);
   useEffect(() => {
     open();
     return () => {
-      hasLeft.current = true;
+      pricing.current?.abort();
       dispatch(answerDialog());
     };
   }, [dispatch]);
@@ -62,6 +62,7 @@ export default function Review() {
   const isModel = order.transactionType === 'model';
   const isCash = order.productIdentifier === 'GETCASH';
   const isReady = isCash || (worksheet && (order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo));
+  const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
   const form = formBeforeOrder(order);
   return (
     <>
@@ -74,13 +75,8 @@ export default function Review() {
         step={4}
         onBack={() => go(form ? formRoute(form) : '/details')}
         onNext={place}
-        nextLabel={t(isModel ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={
-          !isReady ||
-          isPlacing ||
-          placement.status !== 'open' ||
-          RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]))
-        }
+        nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
+        isNextDisabled={!isReady || isPlacing || placement.status !== 'open' || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
       />
     </>

@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answered } from '#core/order/orderState.ts';
@@ -28,10 +29,10 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
   if (typed === undefined)
     return (
       <>
-        {applied}%{' '}
+        {applied}%
         <button
           type="button"
-          className="tw-ordersummary field-container-edit-btn"
+          className={classes('tw-ordersummary field-container-edit-btn', styles.edit)}
           data-touch-area
           onClick={() => onType(applied)}
         >
@@ -75,7 +76,13 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
           valueMax: offered.max ?? '',
         })}
       />
-      <button type="button" className={styles.apply} aria-disabled={fault !== null} onClick={apply}>
+      <button
+        type="button"
+        className={styles.apply}
+        data-touch-area
+        aria-disabled={fault !== null}
+        onClick={apply}
+      >
         {t('common.apply')}
       </button>
     </div>

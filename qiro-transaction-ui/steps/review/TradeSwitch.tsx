@@ -3,6 +3,7 @@ import { useSelection } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import type { Trade } from '#core/worksheet/worksheet.ts';
 import { Switch } from '#kit';
+import styles from './Review.module.css';
 
 const useTrades = (): readonly Trade[] => useAppSelector(({ order }) => order.worksheet?.trades) ?? [];
 
@@ -12,10 +13,11 @@ function useHasSwitch(): boolean {
   return useTrades().length > 1 && hasFractions;
 }
 
-/** The trade that is looked at; the first, where there is no choice. */
+/** The trade that is looked at; the first, where there is no choice or none was made. */
 export function useTrade(selected: string): Trade | undefined {
   const trades = useTrades();
-  return useHasSwitch() ? trades.find(({ tradeType }) => tradeType === selected) : trades[0];
+  const chosen = useHasSwitch() && trades.find(({ tradeType }) => tradeType === selected);
+  return chosen || trades[0];
 }
 
 export interface TradeSwitchProps {
@@ -26,14 +28,16 @@ export interface TradeSwitchProps {
 /** Leads from one trade of the order to the other. */
 export function TradeSwitch({ selected, onChoose }: TradeSwitchProps) {
   const trades = useTrades();
+  const trade = useTrade(selected);
   if (!useHasSwitch()) return null;
   return (
     <Switch
+      className={styles.switch}
       data={trades.map(({ tradeType }) => ({
         id: tradeType,
         displayName: t.code(`order.summary.switch.${tradeType}`, tradeType),
       }))}
-      selectedId={selected}
+      selectedId={trade?.tradeType ?? ''}
       handleSwitch={onChoose}
     />
   );

@@ -32,7 +32,7 @@ export function WorksheetLines({ trade, editorOf }: WorksheetLinesProps) {
               line.labelCode.includes('common.') ? line.labelCode : `reviewview.table.${line.labelCode}`,
             )}
           </dt>
-          <dd data-labelcode={Number.parseInt(line.labelCode, 10)}>{draw(line)}</dd>
+          <dd data-labelcode={Number.parseInt(line.labelCode, 10) || undefined}>{draw(line)}</dd>
         </div>
       ))}
     </dl>
