@@ -44,7 +44,7 @@ export function MobileApp() {
         <Analytics analyticsHandler={handleAnalyticsEvent} />
         <Provider store={mobileStore.getStore()}>
           <HashRouter>
-            <div data-version={line.version} onClickCapture={stopSecondTap}>
+            <main data-version={line.version} onClickCapture={stopSecondTap}>
               <Routes>
                 <Route path="/holdings/*" element={<Holdings />} />
                 {[...screens].map(([name, Screen]) => (
@@ -52,7 +52,7 @@ export function MobileApp() {
                 ))}
                 <Route path="/" element={<Navigate to="/activity" replace />} />
               </Routes>
-            </div>
+            </main>
           </HashRouter>
         </Provider>
       </TextProvider>

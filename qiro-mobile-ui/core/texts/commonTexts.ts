@@ -49,9 +49,11 @@ export const commonTexts = {
   'common.transaction.disabled.title': 'Transaction on mobile is currently unavailable',
   'common.transaction.disabled.text': 'Please visit Brenvik website in order to place a transaction',
 
+  'common.button.back': 'Back',
   'common.button.details': 'View Details',
   'common.button.performance': 'View Performance',
 
+  'common.type.activity': 'Activity',
   'common.type.holdings': 'Holdings',
   'common.type.orders': 'Orders',
   'common.type.espp-elections': 'ESPP Elections',

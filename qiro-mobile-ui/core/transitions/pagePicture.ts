@@ -11,6 +11,7 @@ const SLIDE_TIME = 300;
 export function takePicture(page: HTMLElement): PagePicture {
   const copy = page.cloneNode(true) as HTMLElement;
   copy.inert = true;
+  copy.ariaHidden = 'true'; // For web views that don't know the former.
   copy.classList.remove('stack-enter', 'stack-enter-active');
   const copies = copy.querySelectorAll('*');
   for (const element of copies) {
@@ -28,8 +29,6 @@ export function takePicture(page: HTMLElement): PagePicture {
 
 /** Lets a new page slide in while the picture of the last one slides out. The page style has the movements. */
 export function slidePages(entering: HTMLElement, { page: leaving, scrolled }: PagePicture): void {
-  // A redirect shows nothing that could slide.
-  if (!leaving.hasChildNodes()) return;
   entering.after(leaving);
   for (const { box, top } of scrolled) box.scrollTop = top;
 

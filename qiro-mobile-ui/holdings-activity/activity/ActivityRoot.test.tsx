@@ -1,5 +1,5 @@
 import { reply, standIn } from '@zek/dev/testing';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '../../testing/openApp.tsx';
 
@@ -70,8 +70,11 @@ test('who leaves the tab right after the choice is not brought back', async () =
   standIn();
   await openApp('/activity/orders');
   await page.getByTestId('selector-container').click();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   await page.getByTestId('activity-selector-listitem-cashDisbursements').click();
+  await expect.element(page.getByTestId('selector-placeholder')).toHaveTextContent('Cash Disbursements');
   window.location.hash = '/form/ach';
-  await new Promise((resolve) => setTimeout(resolve, 700));
+  vi.runAllTimers();
   expect(address()).toBe('#/form/ach');
 });

@@ -1,4 +1,4 @@
-import { Tabs } from '@zek/responsive-common-ui';
+import { ListWrapper, Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
@@ -46,19 +46,21 @@ export function HoldingsContent() {
         selectedId={tab}
         handleOnChange={(_, id) => navigate(holdingsTabs[id].route)}
       />
-      <PageTransition>
-        <Routes>
-          <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
-          <Route path=":tab/:listingId/filter" element={<FilterPage />} />
-          <Route path="awards/:listingId/*" element={<AwardPages />} />
-          <Route path="shares/:listingId/*" element={<SharePages />} />
-          {ids.map((id) => {
-            const { Summary } = holdingsTabs[id];
-            return <Route key={id} path={`${id}/*`} element={<Summary />} />;
-          })}
-          <Route path="*" element={<Navigate to={HOLDINGS_ROUTE.HOLDINGS} replace />} />
-        </Routes>
-      </PageTransition>
+      <ListWrapper>
+        <PageTransition>
+          <Routes>
+            <Route index element={<Navigate to={holdingsTabs[firstId].route} replace />} />
+            <Route path=":tab/:listingId/filter" element={<FilterPage />} />
+            <Route path="awards/:listingId/*" element={<AwardPages />} />
+            <Route path="shares/:listingId/*" element={<SharePages />} />
+            {ids.map((id) => {
+              const { Summary } = holdingsTabs[id];
+              return <Route key={id} path={`${id}/*`} element={<Summary />} />;
+            })}
+            <Route path="*" element={<Navigate to={HOLDINGS_ROUTE.HOLDINGS} replace />} />
+          </Routes>
+        </PageTransition>
+      </ListWrapper>
     </>
   );
 }

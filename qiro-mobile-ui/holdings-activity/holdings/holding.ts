@@ -10,6 +10,9 @@ import type { ActionTable } from './actions/recordActions.ts';
 /** What an award and a lot of shares have in common. */
 export type Holding = Row & { id: string; hasRestrictions: boolean };
 
+/** What names a holding in addresses. The whole of it stands in for an id that it lacks. */
+export const addressOf = (holding: Holding) => holding.id || JSON.stringify(holding);
+
 /** The row of a listing: one line with the record's date and menu, then a line for each field. */
 export interface RowTable<Record extends Holding> {
   testId: string;

@@ -74,12 +74,12 @@ test('one cancellation at a time is sent, and its outcome waits until the detail
   release();
   await expect.element(button('Yes, Cancel')).toBeEnabled();
   expect(cancellations(services)).toHaveLength(1);
-  // By then a panel that closed would be gone.
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  await expect.element(button('Yes, Cancel')).toBeVisible();
-  expect(notices.elements()).toHaveLength(0);
 
   await button('No').click();
+  // A panel that closed would be gone by then.
+  await Promise.all(document.getAnimations().map(({ finished }) => finished));
+  await expect.element(button('Cancel order')).toBeVisible();
+  expect(notices.elements()).toHaveLength(0);
   await page.getByTestId('header-backbutton').click();
   await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { ACTIVITY_STATUS_TABS, type ActivityType } from '#core/activity/activity
 import { buildComponentClickProps } from '#core/general/analytics.ts';
 import { Picture } from '#core/general/Picture.ts';
 import { useTexts } from '#core/texts/index.ts';
+import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
 import styles from './ActivityHeader.module.css';
 import { ActivitySelector } from './ActivitySelector.tsx';
 
@@ -29,6 +30,7 @@ export function ActivityHeader({
   const clickProps = buildComponentClickProps({ t, componentName: BANNER_CONSTANTS.APP_NAMES.ACTIVITY });
   return (
     <div className={styles.header}>
+      <UnseenTitle>{t('common.type.activity')}</UnseenTitle>
       <div className={styles.row}>
         <ActivitySelector type={type} />
         <button

@@ -35,6 +35,18 @@ test.each([
   await expect.element(empty(label)).toBeVisible();
 });
 
+test('what details cover is out of reach until they close', async () => {
+  standIn();
+  await openApp('/activity/orders');
+  const logo = page.getByAltText('company logo');
+  await expect.element(logo).toBeVisible();
+  await page.getByTestId('item-wrapper').first().click();
+  await expect.element(page.getByRole('region', { name: 'Order Details' })).toHaveFocus();
+  await expect.element(logo).not.toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.element(logo).toBeVisible();
+});
+
 test('a list that fails leaves its head in view and can be asked for again', async () => {
   const { answer } = standIn();
   let isDown = true;

@@ -76,6 +76,8 @@ export function ActivityListScreen<Row extends object>({
     ? notifications.filter(({ id }) => String(id) === details.id || !findRecord(String(id)))
     : notifications;
 
+  const detailsTitle = t.code(list.detailsTitle);
+  const filterTitle = t('common.activity.header.back.button.label.filter');
   const shortName = list.recordsNames?.[tab.id];
   return (
     <>
@@ -127,8 +129,10 @@ export function ActivityListScreen<Row extends object>({
       {isFilterOpen && (
         <Stack
           uniqueId="filter"
+          role="region"
+          aria-label={filterTitle}
           showStack
-          header={<DetailsHeader label={t('common.activity.header.back.button.label.filter')} />}
+          header={<DetailsHeader label={filterTitle} />}
           handleOnClose={() => setFilterOpen(false)}
           handleOnDismiss={() => setFilterOpen(false)}
         >
@@ -142,8 +146,10 @@ export function ActivityListScreen<Row extends object>({
       )}
       <Stack
         uniqueId={list.detailsId}
+        role="region"
+        aria-label={detailsTitle}
         showStack={details !== null}
-        header={<DetailsHeader label={t.code(list.detailsTitle)} />}
+        header={<DetailsHeader label={detailsTitle} />}
         externalCloseAction={details?.isClosing}
         handleOnClose={() => closeDetails(details?.id)}
         handleOnDismiss={() => setDetails(null)}

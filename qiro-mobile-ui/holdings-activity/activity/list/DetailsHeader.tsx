@@ -1,4 +1,4 @@
-import { Picture } from '#core/general/Picture.ts';
+import { BackTitle } from '#core/titles/BackTitle.tsx';
 import styles from './DetailsHeader.module.css';
 
 interface DetailsHeaderProps {
@@ -11,10 +11,9 @@ interface DetailsHeaderProps {
 export function DetailsHeader({ label, handleOnClick }: DetailsHeaderProps) {
   return (
     <div className={styles.header} data-testid="details-header">
-      <button type="button" className={styles.back} data-testid="header-backbutton" onClick={handleOnClick}>
-        <img src={Picture.ArrowLeft} alt="arrow left" />
+      <BackTitle data-testid="header-backbutton" onClick={handleOnClick}>
         {label}
-      </button>
+      </BackTitle>
     </div>
   );
 }

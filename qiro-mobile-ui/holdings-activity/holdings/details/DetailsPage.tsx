@@ -7,7 +7,7 @@ import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import { useTexts } from '#core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
-import type { Holding, HoldingPageProps } from '../holding.ts';
+import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import styles from './DetailsPage.module.css';
 import { DetailsStackHeader } from './DetailsStackHeader.tsx';
@@ -27,7 +27,7 @@ export function DetailsPage<Record extends Holding>({
   const criteria = holdingsFilters[listingId];
   // The filter of the listing may hide the record, but not its details.
   const records = filterRecords(criteria, criteria.defaults, useAppSelector(listing.selectRecords));
-  const record = records.find(({ id }) => String(id) === recordId);
+  const record = records.find((holding) => addressOf(holding) === recordId);
   const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(family.route, listingId));
 
   if (!record) {

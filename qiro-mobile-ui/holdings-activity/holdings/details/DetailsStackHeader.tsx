@@ -1,6 +1,7 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
 import { maskEncrypted } from '#core/general/maskEncrypted.ts';
-import { Picture } from '#core/general/Picture.ts';
+import { BackButton } from '#core/titles/BackButton.tsx';
+import { ScreenTitle } from '#core/titles/ScreenTitle.tsx';
 import styles from './DetailsStackHeader.module.css';
 
 interface DetailsStackHeaderProps {
@@ -14,20 +15,12 @@ interface DetailsStackHeaderProps {
 export function DetailsStackHeader({ title, date, identifier, handleOnClick }: DetailsStackHeaderProps) {
   return (
     <div className={styles.header}>
-      <button
-        type="button"
-        className={styles.back}
-        data-testid="details-stack-header-handler"
-        data-touch-area
-        onClick={handleOnClick}
-      >
-        <img src={Picture.ArrowLeft} alt="arrow left" />
-      </button>
+      <BackButton data-testid="details-stack-header-handler" onClick={handleOnClick} />
       <div className={styles.text}>
-        <div className={styles.title}>
+        <ScreenTitle className={styles.title}>
           {title}
           {identifier && <RDate className={styles.date} value={date} notAvailableLabel="" />}
-        </div>
+        </ScreenTitle>
         {identifier && (
           <div className={styles.identifier}>
             <span className={styles.label}>{identifier.label}: </span>

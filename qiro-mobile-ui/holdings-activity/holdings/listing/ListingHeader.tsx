@@ -2,6 +2,7 @@ import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { buildComponentClickProps } from '#core/general/analytics.ts';
 import { Picture } from '#core/general/Picture.ts';
 import { useTexts } from '#core/texts/index.ts';
+import { BackTitle } from '#core/titles/BackTitle.tsx';
 import styles from './ListingHeader.module.css';
 
 interface ListingHeaderProps {
@@ -28,10 +29,9 @@ export function ListingHeader({
   });
   return (
     <div className={styles.header} data-testid="stack-container">
-      <button type="button" className={styles.back} data-testid="stack-backbutton" onClick={handleOnClick}>
-        <img src={Picture.ArrowLeft} alt="arrow left" />
+      <BackTitle className={styles.title} data-testid="stack-backbutton" onClick={handleOnClick}>
         {label}
-      </button>
+      </BackTitle>
       {handleFilter && (
         <button
           type="button"

@@ -54,6 +54,43 @@ test.each([
   await expect.element(page.getByText(shown, { exact: true })).toBeVisible();
 });
 
+test('records without an id open each their own details', async () => {
+  const award = { planCode: '50% "A/B"', hasRestrictions: false };
+  const awards = [5, 6].map((day) => ({ ...award, grantDate: [2024, 3, day] }));
+  standIn().answer('/grants/options', reply(awards));
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  for (const [row, date] of ['3/6/2024', '3/5/2024'].entries()) {
+    await page.getByTestId('arrow-esop-view-details').nth(row).click();
+    await expect.element(page.getByRole('heading', { name: `Grant Date: ${date}` })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
+});
+
+test('the way back leads to the row from which the details were opened', async () => {
+  standIn('extreme');
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  const list = page.getByTestId('list-container');
+  const lastRow = page.getByRole('listitem').last();
+  await expect.element(lastRow).toBeInTheDocument();
+  list.element().scrollTop = 400;
+  const offset = list.element().scrollTop;
+  expect(offset).toBeGreaterThan(0);
+
+  const opener = lastRow.getByRole('button', { name: 'View Details' });
+  const row = lastRow.element().textContent;
+  opener.element().focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('heading', { name: /^Grant Date/ })).toHaveFocus();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(() => document.activeElement?.closest('li')?.textContent).toBe(row);
+  expect(list.element().scrollTop).toBe(offset);
+
+  await page.getByTestId('stack-backbutton').click();
+  await page.getByRole('button', { name: /^Stock Options/ }).click();
+  await expect.element(page.getByRole('heading', { name: 'Stock Options' })).toHaveFocus();
+  expect(list.element().scrollTop).toBe(0);
+});
+
 test('a record that the filter hides has details all the same', async () => {
   const award = { id: 'RA-1', grantDate: [2024, 3, 5], hasRestrictions: false, awardsUnitsUnvested: 0 };
   standIn().answer('/grants/restricted', reply([award]));

@@ -1,7 +1,6 @@
-import { ListWrapper } from '@zek/responsive-common-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useFilteredRecords } from '#core/filters/useFilter.ts';
+import { useFilter, useFilteredRecords } from '#core/filters/useFilter.ts';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { useHostMessage } from '#core/general/useHostMessage.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
@@ -10,9 +9,10 @@ import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import { useTexts } from '#core/texts/index.ts';
+import { useIsBack } from '#core/transitions/PageTransition.tsx';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
-import type { Holding, HoldingPageProps } from '../holding.ts';
+import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import { ListingHeader } from './ListingHeader.tsx';
@@ -31,9 +31,11 @@ export function ListingPage<Record extends Holding>({
   const report = useHoldingsAnalytics();
   const actionsOf = useRecordActions(family);
   const actions = useAvailableActions(actionsResource);
+  const criteria = holdingsFilters[listingId];
+  const [filter] = useFilter(listingId, criteria);
   const [records, isNarrowed] = useFilteredRecords(
     listingId,
-    holdingsFilters[listingId],
+    criteria,
     useAppSelector(listing.selectRecords),
   );
   const [showsDisclosures, setShowsDisclosures] = useState(false);
@@ -44,10 +46,10 @@ export function ListingPage<Record extends Holding>({
   useHostMessage('refetchData', actions.reload);
 
   const title = t(listing.title);
-  const open = ({ id }: Holding) => navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, id));
+  const open = (record: Holding) => navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, addressOf(record)));
 
   return (
-    <ListWrapper>
+    <>
       <ListingHeader
         label={title}
         isFilterApplied={isNarrowed}
@@ -55,7 +57,9 @@ export function ListingPage<Record extends Holding>({
         handleFilter={() => navigate(HOLDINGS_ROUTE.FILTER(route, listingId))}
       />
       <ListContainer
-        uniqueId="listing"
+        // Another filter gives another list, which starts at its top.
+        uniqueId={`${listingId} ${JSON.stringify(filter)}`}
+        memoScrollPos={useIsBack()}
         data={records}
         drawRow={(record, isLast) => (
           <ListingRow
@@ -90,6 +94,6 @@ export function ListingPage<Record extends Holding>({
         }
         backToTop
       />
-    </ListWrapper>
+    </>
   );
 }

@@ -1,7 +1,9 @@
-import { ListWrapper } from '@zek/responsive-common-ui';
 import { useState } from 'react';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { ListContainer, type ListContainerProps } from '#core/lists/ListContainer.tsx';
+import { useTexts } from '#core/texts/index.ts';
+import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
+import { useIsBack } from '#core/transitions/PageTransition.tsx';
 
 type SummaryListProps<Record extends object> = Pick<
   ListContainerProps<Record>,
@@ -10,12 +12,15 @@ type SummaryListProps<Record extends object> = Pick<
 
 /** The list of a tab: short enough to be drawn whole, with the way to the legal texts at its end. */
 export function SummaryList<Record extends object>(props: SummaryListProps<Record>) {
+  const t = useTexts();
   const [showsDisclosures, setShowsDisclosures] = useState(false);
   return (
-    <ListWrapper>
+    <>
+      <UnseenTitle>{t('common.type.holdings')}</UnseenTitle>
       <ListContainer
         {...props}
         virtualizedList={false}
+        memoScrollPos={useIsBack()}
         endListRenderer={
           <DisclosuresRow
             showDisclosuresModal={showsDisclosures}
@@ -24,6 +29,6 @@ export function SummaryList<Record extends object>(props: SummaryListProps<Recor
           />
         }
       />
-    </ListWrapper>
+    </>
   );
 }

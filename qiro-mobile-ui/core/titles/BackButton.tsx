@@ -1,0 +1,20 @@
+import type { ButtonHTMLAttributes } from 'react';
+import { Picture } from '#core/general/Picture.ts';
+import { useTexts } from '#core/texts/index.ts';
+import styles from './BackButton.module.css';
+
+/** The arrow that leads back to the screen before. */
+export function BackButton(props: ButtonHTMLAttributes<HTMLButtonElement>) {
+  const t = useTexts();
+  return (
+    <button
+      type="button"
+      {...props}
+      className={styles.back}
+      aria-label={t('common.button.back')}
+      data-touch-area
+    >
+      <img src={Picture.ArrowLeft} alt="arrow left" />
+    </button>
+  );
+}
