@@ -10,6 +10,7 @@ export const wording = {
   common: {
     'common.modify.warningMsg':
       'Settings that cannot be modified on a submitted order are hidden or disabled.You will be able to view the complete order at the Review step.',
+    'transaction.transactiontype.error.msg': 'You must select a transaction type',
     'transaction.deliverymethod.shares.8.name': 'Direct registration system',
     'transaction.direct registration system.name': 'Direct registration system',
     'transaction.deliverymethod.transfer_with_account': 'Transfer to my KOL Financial Services Account',

@@ -163,6 +163,9 @@ export const detailsTexts = {
     'The transaction you have selected contains some shares that, when sold, may result in a Disqualifying Disposition with additional tax consequences. U.S. and Non-U.S. participants should consult their tax advisor. Refer to the Glossary in the Help section for additional information about Disqualifying Dispositions. Select OK if you want to Continue',
   'transaction.sellshares.hasdisposition.restrictionInfo':
     'Your Company does not permit Disqualifying Dispositions with this Transaction Type. Please select a different Transaction Type or different shares.',
+  // The grid's own wording of the next one.
+  'transaction.sellShares.product.blocked':
+    'You are currently blocked from Performing a transaction on these shares. Please contact KOL Financial Services Inc. if you have any questions.',
   'transaction.sellshares.product.blocked':
     '* You are currently blocked from Performing a transaction on these shares. Please contact KOL Financial Services Inc. if you have any questions.',
   'cash.flow.proceeds.method.disabled.option':

@@ -123,6 +123,8 @@ export default function Preferences() {
         step={1}
         onNext={goOn}
         isNextDisabled={!productIdentifier || isClosed}
+        {...(line.namesMissingChoice &&
+          !transactionType && { nextHint: t.code('transaction.transactiontype.error.msg') })}
         dataCollection={t('data.collector.preference.next.button')}
         productDetails={productName}
         {...(!line.reportsSteps && { nextAnalytics: formAnalytics({ milestone: choice }) })}

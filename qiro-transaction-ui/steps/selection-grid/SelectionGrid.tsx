@@ -170,7 +170,7 @@ function LotDialog({ lot, notice, onClose }: { lot: JudgedLot; notice: LotNotice
         </GridDialog>
       );
     case 'blocked':
-      return <GridDialog onClose={onClose}>{t('transaction.sellshares.product.blocked')}</GridDialog>;
+      return <GridDialog onClose={onClose}>{t('transaction.sellShares.product.blocked')}</GridDialog>;
     case 'expiring':
       return (
         <GridDialog title={t('deailsView2.detailsGrid.expirationLabel')} onClose={onClose}>
