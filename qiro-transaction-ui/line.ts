@@ -48,6 +48,10 @@ export interface Line {
   namesGrantsByDate: boolean;
   /** Place Order stays closed from the first press on, also where its questions were left. */
   closesReviewOnPress: boolean;
+  /** Who confirms that an order needs instructions places it with that, without a word about parts of shares. */
+  placesOnceConfirmed: boolean;
+  /** The element of the wizard has a class of its own while the review or the last step shows. */
+  marksLastSteps: boolean;
   /** The last step leaves out what it knows nothing of. */
   omitsUnknownOnFinish: boolean;
 }
@@ -76,6 +80,8 @@ export const current: Line = {
   titlesEveryNotice: true,
   namesGrantsByDate: false,
   closesReviewOnPress: true,
+  placesOnceConfirmed: false,
+  marksLastSteps: false,
   omitsUnknownOnFinish: true,
 };
 
@@ -103,6 +109,8 @@ export const earlier: Line = {
   titlesEveryNotice: false,
   namesGrantsByDate: true,
   closesReviewOnPress: false,
+  placesOnceConfirmed: true,
+  marksLastSteps: true,
   omitsUnknownOnFinish: false,
 };
 

@@ -45,6 +45,7 @@ const CHOICES: Record<'onFile' | 'notOnFile', Record<'toContinue' | 'toFillIn', 
 export function InstructionsDialog({ isOnFile, canFillIn }: InstructionsDialogProps) {
   const answer = useAnswer();
   const title = t(isOnFile ? 'review.PlaceOrder.title' : 'review.PlaceOrder.title1');
+  const question = t('review.PlaceOrder.notUserDataOnfile.content1');
   const choices = CHOICES[isOnFile ? 'onFile' : 'notOnFile'][canFillIn ? 'toFillIn' : 'toContinue'];
 
   const marksOf = ({ label }: Choice) => {
@@ -85,6 +86,7 @@ export function InstructionsDialog({ isOnFile, canFillIn }: InstructionsDialogPr
           )}
         </b>
       </p>
+      {!isOnFile && question && <p>{question}</p>}
       {choices.map((choice) => (
         <WizardButton
           key={choice.label}

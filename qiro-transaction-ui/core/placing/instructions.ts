@@ -36,4 +36,16 @@ export const openInstructionsForm = (order: Order): TransferForm | null =>
 export const formBeforeOrder = (order: Order): TransferForm | null =>
   order.productIdentifier === 'GETCASH' ? openInstructionsForm(order) : null;
 
+/** Whether the last step says that the form for the proceeds is on the firm's own pages. */
+export const isFormElsewhere = (order: Order): boolean => {
+  if (order.productIdentifier === 'GETCASH') return !formBeforeOrder(order);
+  // The earlier release says so neither of a transfer abroad nor of stock appreciation rights paid in cash.
+  return (
+    !line.hasTransferForms &&
+    order.deliveryMethod !== '4' &&
+    order.productIdentifier !== 'CASHSETTLEDSAR' &&
+    instructionsForm(order) !== null
+  );
+};
+
 export const formRoute = (form: TransferForm): string => `/finish/form/${form}`;

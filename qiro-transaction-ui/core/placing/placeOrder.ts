@@ -15,9 +15,6 @@ import { sendRequest, settings } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import { line } from '#line';
 
-/** What a gateway says where the service behind it may have taken the order all the same. */
-const UNCLEAR_STATUSES = [408, 502, 504];
-
 /**
  * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: a
  * model is none, and from the first tap on the order is closed until the service clearly refuses it.
@@ -75,7 +72,10 @@ const isRefusal = (error: unknown) =>
   error instanceof RequestError &&
   error.status !== undefined &&
   error.status >= 400 &&
-  !UNCLEAR_STATUSES.includes(error.status);
+  !isFromGateway(error.status);
+
+/** Who gave up waiting for the service cannot tell whether it has taken the order. */
+const isFromGateway = (status: number) => [408, 499, 502].includes(status) || status >= 504;
 
 /** Nobody knows whether the order was taken: the participant looks it up, and is not offered to place it again. */
 const UNKNOWN_OUTCOME: Failure = {

@@ -5,10 +5,10 @@ import { answered, keepOfOrder } from '#core/order/orderState.ts';
 import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
 import { whileBusy } from '#core/requests/busy.ts';
 import { resources } from '#core/requests/resources.ts';
-import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
+import { line } from '#line';
+import { askAboutInstructions } from './askAboutInstructions.tsx';
 import { canPlaceModel } from './canPlaceModel.ts';
 import { confirmPartsOfShares } from './confirmPartsOfShares.tsx';
-import { InstructionsDialog } from './InstructionsDialog.tsx';
 import { formBeforeOrder, instructionsForm, openInstructionsForm } from './instructions.ts';
 import { ModelDialog } from './ModelDialog.tsx';
 import { instructedOrder } from './orderNumbers.ts';
@@ -31,7 +31,11 @@ export const startPlacing = (): AppThunk<Promise<string | null>> => async (dispa
     if (choice !== 'place') return null;
     dispatch(answered('isForReal', true));
   }
-  const goesOn = (await dispatch(confirmInstructions())) && (await dispatch(confirmPartsOfShares()));
+  const order = selectOrder(getState());
+  // Where the firm needs instructions that cannot be given here, the participant decides whether to go on.
+  const isAsked = instructionsForm(order) !== null && !openInstructionsForm(order);
+  if (isAsked && (await dispatch(askAboutInstructions({ canFillIn: false }))) !== 'continue') return null;
+  const goesOn = (isAsked && line.placesOnceConfirmed) || (await dispatch(confirmPartsOfShares()));
   return goesOn ? dispatch(placeWithForm()) : null;
 };
 
@@ -44,17 +48,6 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
     preferences !== undefined &&
     canPlaceModel({ order, selection: selectSelection(state), preferences, proceedsOptions });
   return dispatch(ask({ content: <ModelDialog canPlace={canPlace} />, hasCloseButton: true }));
-};
-
-/** Where the firm needs instructions that cannot be given here, the participant decides whether to go on. */
-const confirmInstructions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const state = getState();
-  const order = selectOrder(state);
-  if (!instructionsForm(order) || openInstructionsForm(order)) return true;
-  const { worksheet } = state.order;
-  const isOnFile = worksheet === null || hasInstructionsOnFile(worksheet);
-  const content = <InstructionsDialog isOnFile={isOnFile} canFillIn={false} />;
-  return (await dispatch(ask({ content, hasCloseButton: true }))) === 'continue';
 };
 
 /** Places the order, and then saves the form that was filled in for it. */
@@ -77,7 +70,8 @@ export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getS
   try {
     return typeof (await whileBusy(save(form, orderId))) === 'number';
   } catch (error) {
-    console.error('The instructions were not saved', error);
+    // The answer of the service may repeat the bank account.
+    console.error('The instructions were not saved', error instanceof Error ? error.name : '');
     return false;
   }
 };

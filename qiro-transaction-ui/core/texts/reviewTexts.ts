@@ -50,6 +50,8 @@ export const reviewTexts = {
     'We will deliver the proceeds of your transaction using instructions you have on file for selected delivery method.',
   'review.PlaceOrder.notUserDataOnfile.content':
     'The delivery method you choose for receiving proceeds requires your instructions. You do not have instruction on the file.',
+  // Only the earlier release asks once more.
+  'review.PlaceOrder.notUserDataOnfile.content1': '',
   'review.PlaceOrder.userDataOnfile.disclam1': 'If you want to change your instructions, you have up to ',
   'review.PlaceOrder.userDataOnfile.disclam2': '1 business day ',
   'review.PlaceOrder.userDataOnfile.disclam3': 'to do so.',

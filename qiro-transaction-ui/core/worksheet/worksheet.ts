@@ -80,6 +80,6 @@ const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo
   ),
 });
 
-/** Whether the firm knows already where the proceeds go. */
-export const hasInstructionsOnFile = ({ reviewAttributes }: Worksheet): boolean =>
-  reviewAttributes.every(({ name }) => name !== WIRE_FORM_MISSING);
+/** Whether the firm knows already where the proceeds go. Of cash, which is not priced, nothing else is said. */
+export const hasInstructionsOnFile = (worksheet: Worksheet | null): boolean =>
+  !worksheet?.reviewAttributes.some(({ name }) => name === WIRE_FORM_MISSING);

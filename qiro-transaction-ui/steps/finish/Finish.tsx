@@ -8,23 +8,19 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { answerDialog } from '#core/dialogs/dialog.ts';
 import { closeToaster } from '#core/dialogs/toaster.ts';
 import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOrder.ts';
-import {
-  formBeforeOrder,
-  formRoute,
-  instructionsForm,
-  openInstructionsForm,
-} from '#core/placing/instructions.ts';
-import { orderNumberOf } from '#core/placing/orderNumbers.ts';
+import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
+import { formRoute, isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
+import { FRACTIONAL_TRADE, orderNumberOf } from '#core/placing/orderNumbers.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
 import { useGo } from '#core/steps/useGo.ts';
+import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
 import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
 import { RightRail } from '#steps/right-rail/RightRail.tsx';
-import { askAboutInstructions } from '../form/askAboutInstructions.tsx';
 import { TradeSwitch, useTrade } from '../review/TradeSwitch.tsx';
 import styles from './Finish.module.css';
-import { summaryRows } from './summaryRows.ts';
+import { summaryRows, transactionName } from './summaryRows.ts';
 
 /** The last step: what became of the order. */
 export default function Finish() {
@@ -32,6 +28,7 @@ export default function Finish() {
   const order = useOrder();
   const dispatch = useAppDispatch();
   const go = useGo();
+  useStepMark('finish-page');
   const isPlaced = placement.status === 'placed';
 
   const report = useEffectEvent(() => {
@@ -51,10 +48,9 @@ export default function Finish() {
   }, [dispatch]);
 
   const form = isPlaced && order.productIdentifier !== 'GETCASH' ? openInstructionsForm(order) : null;
-  const isOnFile = worksheet === null || hasInstructionsOnFile(worksheet);
   const leave = async () => {
     if (!form) return closeHostModal();
-    const answer = await dispatch(askAboutInstructions());
+    const answer = await dispatch(askAboutInstructions({ canFillIn: true }));
     if (answer === 'instructions') go(formRoute(form));
   };
 
@@ -62,9 +58,7 @@ export default function Finish() {
     <div className="worksheetLeftRail">
       <img src={Icon.IconOk} alt="" className={styles.success} />
       <Heading priority={1}>
-        {isPlaced
-          ? t('BIB.message.product', { 0: t.code(order.exerciseType) })
-          : t('BIB.modelfinish.message')}
+        {isPlaced ? t('BIB.message.product', { 0: transactionName(order) }) : t('BIB.modelfinish.message')}
       </Heading>
       <OrderSummary />
       <FixedFooter>
@@ -73,7 +67,9 @@ export default function Finish() {
         </WizardButton>
         {form && (
           <WizardButton primary onClick={() => go(formRoute(form))}>
-            {t(isOnFile ? 'button.modify_instructions' : 'button.provide_instructions')}
+            {t(
+              hasInstructionsOnFile(worksheet) ? 'button.modify_instructions' : 'button.provide_instructions',
+            )}
           </WizardButton>
         )}
         {isPlaced && !form && (
@@ -91,20 +87,15 @@ function OrderSummary() {
   const exerciseType = useAppSelector(selectExerciseType);
   const order = useOrder();
   const selection = useSelection();
-  const [chosen, setChosen] = useState(worksheet?.trades[0]?.tradeType ?? '');
+  const [chosen, setChosen] = useState('');
   const trade = useTrade(chosen);
   const isPlaced = placement.status === 'placed';
   const orderNumber = isPlaced ? orderNumberOf(placement, worksheet, trade?.tradeType) : null;
-  const isCash = order.productIdentifier === 'GETCASH';
-  // Where no instructions can be given here, they can on the firm's own pages.
-  const needsOtherPages = line.hasTransferForms
-    ? isCash && !formBeforeOrder(order)
-    : isCash || instructionsForm(order) !== null;
 
   return (
     <>
       <TradeSwitch selected={chosen} onChoose={setChosen} />
-      <RightRail isFSSTabSelected={trade?.tradeType === 'FSS'} />
+      <RightRail isFSSTabSelected={trade?.tradeType === FRACTIONAL_TRADE} />
       <dl className={styles.summary}>
         {summaryRows({ order, selection, exerciseType, trade, orderNumber }).map(([label, value]) => (
           <div key={label}>
@@ -113,7 +104,7 @@ function OrderSummary() {
           </div>
         ))}
       </dl>
-      {needsOtherPages && <p>{t('FinishPage.transfer.notification')}</p>}
+      {isFormElsewhere(order) && <p>{t('FinishPage.transfer.notification')}</p>}
     </>
   );
 }

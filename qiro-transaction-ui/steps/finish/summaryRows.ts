@@ -1,5 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
-import { deliveryMethodKey } from '#core/delivery/deliveryMethods.ts';
+import { DELIVERY, deliveryMethodKey } from '#core/delivery/deliveryMethods.ts';
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { FRACTIONAL_TRADE } from '#core/placing/orderNumbers.ts';
@@ -21,6 +21,10 @@ export interface PlacedTrade {
 
 type Row = readonly [label: string, value: string];
 
+/** An open order names its category, which may have no text. */
+export const transactionName = ({ exerciseType, productIdentifier }: Order): string =>
+  t.code(exerciseType || productIdentifier, t.code(productIdentifier));
+
 /** What there is to say of a trade that was placed, or of a model. */
 export function summaryRows({ order, selection, exerciseType, trade, orderNumber }: PlacedTrade): Row[] {
   const { productIdentifier, proceedsType, whenToSell } = order;
@@ -32,7 +36,7 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
   const lines: (Row | false | null | undefined)[] = [
     [
       t('FinishPage.TransactionType'),
-      [t.code(order.exerciseType), exerciseType && t.code(`FinishPage.exerciseType.${exerciseType}`, '')]
+      [transactionName(order), exerciseType && t.code(`FinishPage.exerciseType.${exerciseType}`, '')]
         .filter(Boolean)
         .join(' '),
     ],
@@ -69,8 +73,10 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
 /** Parts of a share always go to the participant's own account. */
 function deliveryName(order: Order, trade: Trade | undefined): string {
   const { productIdentifier, proceedsType, deliveryMethodSubOption: subOption } = order;
-  if (subOption === '2') return t(`transaction.deliverysubmethod.${proceedsType || 'cash'}.2.name`);
-  const code = trade?.tradeType === FRACTIONAL_TRADE ? '1' : order.deliveryMethod;
+  const isPartOfShare = trade?.tradeType === FRACTIONAL_TRADE;
+  if (subOption === '2' && !isPartOfShare)
+    return t(`transaction.deliverysubmethod.${proceedsType || 'cash'}.2.name`);
+  const code = isPartOfShare ? DELIVERY.KOL_ACCOUNT : order.deliveryMethod;
   return t.code(deliveryMethodKey(code, productIdentifier, proceedsType, subOption), undefined, {
     deliveryMethodSubOption: subOption.toUpperCase(),
   });

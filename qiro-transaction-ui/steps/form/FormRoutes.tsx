@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
@@ -14,25 +15,26 @@ const FORMS = Object.keys(TRANSFER_FORMS) as TransferForm[];
 
 /** The forms for where the proceeds go: for cash before the order, for all else after it. */
 export default function FormRoutes() {
-  const state = useAppSelector(({ order }) => order);
-  const { productIdentifier } = useOrder();
+  const order = useAppSelector((state) => state.order);
+  const isCash = useOrder().productIdentifier === 'GETCASH';
   const isBusy = useIsBusy();
-  const isCash = productIdentifier === 'GETCASH';
-  // After a reload there is no order that a form could belong to.
-  const isExpected =
-    state.placement.status === 'placed' ||
-    (isCash && (state.participantType === 'Modify' || isCompleted(state, 'detailsOne')));
-  if (!isExpected) return <Navigate to="/" replace />;
+  const { status } = order.placement;
+  const isPlaced = status === 'placed';
+  const isCashReady = order.participantType === 'Modify' || isCompleted(order, 'detailsOne');
+  const takesForm = isCash ? status === 'open' && isCashReady : isPlaced;
+  // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
+  const pageIf = (isExpected: boolean, page: ReactElement) =>
+    isExpected ? page : <Navigate to="/finish" replace />;
 
   return (
     <>
       {isBusy && <FullScreenLoader />}
       <Routes>
         {FORMS.map((form) => (
-          <Route key={form} path={form} element={<FormStep form={form} />} />
+          <Route key={form} path={form} element={pageIf(takesForm, <FormStep form={form} />)} />
         ))}
-        <Route path="save-success" element={<SaveSuccess />} />
-        <Route path="save-failure" element={<SaveFailure />} />
+        <Route path="save-success" element={pageIf(isPlaced, <SaveSuccess />)} />
+        <Route path="save-failure" element={pageIf(isPlaced, <SaveFailure />)} />
       </Routes>
     </>
   );

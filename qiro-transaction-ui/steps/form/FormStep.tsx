@@ -1,36 +1,33 @@
 import { getFormData, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
+import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { writeStorage } from '@zek/responsive-common-ui/host';
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import type { TransferForm } from '#core/delivery/transferForms.ts';
+import { forgetFailure } from '#core/dialogs/failure.ts';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
 import { Toaster } from '#core/dialogs/Toaster.tsx';
 import { keepOfOrder } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { instructedOrder } from '#core/placing/orderNumbers.ts';
 import { whileBusy } from '#core/requests/busy.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { WizardWrapper } from '#kit';
-import { askAboutInstructions } from './askAboutInstructions.tsx';
 import styles from './Form.module.css';
 
 /** The forms package reads here when shares are transferred. */
 const SETTLEMENT_DATE = 'form.settlementDate';
-
-/** Today, as in 2025-03-05. */
-function isoDay(): string {
-  const now = new Date();
-  const [month, day] = [now.getMonth() + 1, now.getDate()].map((part) => String(part).padStart(2, '0'));
-  return `${now.getFullYear()}-${month}-${day}`;
-}
 
 /** Takes the instructions for one way of delivery. */
 export function FormStep({ form }: { form: TransferForm }) {
   const { placement, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
     ({ order }) => order,
   );
+  const failure = useAppSelector((state) => state.failure);
   const { productIdentifier } = useOrder();
   const isSending = useRef(false);
   const dispatch = useAppDispatch();
@@ -40,18 +37,19 @@ export function FormStep({ form }: { form: TransferForm }) {
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
   useEffect(() => {
-    writeStorage(SETTLEMENT_DATE, isoDay());
+    writeStorage(SETTLEMENT_DATE, formatDate(new Date(), 'yyyy-MM-dd'));
     return () => writeStorage(SETTLEMENT_DATE, null);
   }, []);
 
   const submit = async () => {
     if (isCash && isOpenOrder) return go('/review');
-    if (isSending.current || !(isCash || orderId)) return;
+    if (isSending.current) return;
     isSending.current = true;
     try {
-      const isSaved =
-        (await whileBusy(handleSubmit())) && typeof (await whileBusy(saveForm(form, orderId))) === 'number';
-      if (!isSaved) return;
+      if (!(await whileBusy(handleSubmit()))) return;
+      // Without an order the form would become the standing instruction.
+      if (!isCash && !orderId) return go('/finish/form/save-failure');
+      if (typeof (await whileBusy(saveForm(form, orderId))) !== 'number') return;
       if (isCash) dispatch(keepOfOrder({ formData: getFormData(form) }));
       go(isCash ? '/review' : '/finish/form/save-success');
     } catch (error) {
@@ -68,7 +66,9 @@ export function FormStep({ form }: { form: TransferForm }) {
       header={<h1 className={styles.title}>{t(`forms:${form}.header.title`)}</h1>}
       footer={
         <div className={styles.footer}>
-          <WizardButton onClick={() => (isCash ? go('/details') : dispatch(askAboutInstructions()))}>
+          <WizardButton
+            onClick={() => (isCash ? go('/details') : dispatch(askAboutInstructions({ canFillIn: true })))}
+          >
             {t(isCash ? 'button.back' : 'button.exit')}
           </WizardButton>
           <WizardButton primary onClick={submit}>
@@ -78,12 +78,16 @@ export function FormStep({ form }: { form: TransferForm }) {
       }
     >
       {isCash && isOpenOrder && <Toaster />}
-      <WireForm
-        formType={form}
-        orderId={orderId}
-        savedState={formData}
-        isPreviewMode={isCash && isOpenOrder}
-      />
+      {failure ? (
+        <LoadFailure message={failure.message} onRefresh={() => dispatch(forgetFailure())} />
+      ) : (
+        <WireForm
+          formType={form}
+          orderId={orderId}
+          savedState={formData}
+          isPreviewMode={isCash && isOpenOrder}
+        />
+      )}
       <ModalWindow />
     </WizardWrapper>
   );

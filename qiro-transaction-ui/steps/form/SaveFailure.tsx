@@ -1,7 +1,6 @@
-import { clickAnalytics } from '#core/analytics/analytics.ts';
 import { useAppDispatch } from '#core/app/store.ts';
+import { ContactLink } from '#core/controls/ContactLink.tsx';
 import { saveInstructions } from '#core/placing/startPlacing.tsx';
-import { openContactFa } from '#core/requests/phone.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { ErrorSplash } from '#kit';
@@ -38,15 +37,7 @@ function Mark({ name }: { name: string }) {
   return (
     <>
       {' '}
-      <button
-        type="button"
-        className="contactLink"
-        data-touch-area
-        {...clickAnalytics(t(label), 'link')}
-        onClick={openContactFa}
-      >
-        {t(label)}
-      </button>{' '}
+      <ContactLink name={t(label)} />{' '}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { formBeforeOrder, formRoute } from '#core/placing/instructions.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
+import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
 import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
@@ -29,6 +30,7 @@ export default function Review() {
   const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
   const go = useGo();
+  useStepMark('review-page');
 
   const price = async () => {
     pricing.current?.abort();
