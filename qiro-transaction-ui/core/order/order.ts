@@ -85,8 +85,8 @@ export function completeOrder({
     /** The form that follows from the delivery, where the platform lets it be filled in. */
     transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
 
-    grantsSelectionMode: answers.grantsSelectionMode ?? openOrder?.grantsSelectionMode ?? null,
-    whenToSell: answers.whenToSell ?? openOrder?.whenToSell ?? null,
+    grantsSelectionMode: answers.grantsSelectionMode ?? (openOrder?.grantsSelectionMode || null),
+    whenToSell: answers.whenToSell ?? (openOrder?.whenToSell || null),
     limitPrice: answers.limitPrice ?? openOrder?.limitPrice ?? '',
     quantities: answers.quantities ?? {},
 
