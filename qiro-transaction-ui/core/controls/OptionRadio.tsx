@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { HoverHint } from './HoverHint.tsx';
 import styles from './OptionRadio.module.css';
 
 export interface OptionRadioProps {
@@ -11,7 +12,7 @@ export interface OptionRadioProps {
   name: string;
   onChoose: (value: string) => void;
   isDisabled?: boolean;
-  /** Says under the pointer, or a finger, why a disabled option cannot be chosen. */
+  /** Why a disabled option cannot be chosen. */
   hint?: string;
   /** What the data collector knows the option by. */
   dataCollection?: string;
@@ -40,26 +41,23 @@ export function OptionRadio({
 
   return (
     <div ref={option} className={styles.option} data-disabled={isDisabled || undefined}>
-      <label>
-        <input
-          type="radio"
-          id={id}
-          name={group}
-          value={value}
-          checked={isChosen}
-          disabled={isDisabled}
-          data-unique={dataCollection}
-          data-dccontent={dataCollection}
-          data-dctype="radio"
-          onChange={() => onChoose(value)}
-        />
-        <span>{name}</span>
-      </label>
-      {isDisabled && hint && (
-        <span role="tooltip" className={styles.hint} data-qa="lblTipSelAcc">
-          {hint}
-        </span>
-      )}
+      <HoverHint text={isDisabled ? hint : undefined}>
+        <label>
+          <input
+            type="radio"
+            id={id}
+            name={group}
+            value={value}
+            checked={isChosen}
+            disabled={isDisabled}
+            data-unique={dataCollection}
+            data-dccontent={dataCollection}
+            data-dctype="radio"
+            onChange={() => onChoose(value)}
+          />
+          <span>{name}</span>
+        </label>
+      </HoverHint>
       {children && <div className={styles.more}>{children}</div>}
     </div>
   );

@@ -1,5 +1,6 @@
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
+import { HoverHint } from '#core/controls/HoverHint.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
@@ -12,7 +13,7 @@ export interface StepFooterProps {
   onBack?: () => void;
   onNext: () => void;
   isNextDisabled: boolean;
-  /** Says under the pointer what a closed Next waits for. */
+  /** What a closed Next waits for. */
   nextHint?: string;
   nextLabel?: string;
   /** What the data collector knows the second button by. */
@@ -47,16 +48,17 @@ export function StepFooter({
           {t('button.back')}
         </WizardButton>
       )}
-      <WizardButton
-        primary
-        disabled={isNextDisabled}
-        title={isNextDisabled ? nextHint : undefined}
-        dataCollection={dataCollection}
-        {...(nextAnalytics ?? mark(t('adobe:analytics.stepComplete', { step })))}
-        onClick={onNext}
-      >
-        {nextLabel}
-      </WizardButton>
+      <HoverHint isAbove text={isNextDisabled ? nextHint : undefined}>
+        <WizardButton
+          primary
+          disabled={isNextDisabled}
+          dataCollection={dataCollection}
+          {...(nextAnalytics ?? mark(t('adobe:analytics.stepComplete', { step })))}
+          onClick={onNext}
+        >
+          {nextLabel}
+        </WizardButton>
+      </HoverHint>
     </FixedFooter>
   );
 }

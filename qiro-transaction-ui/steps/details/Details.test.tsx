@@ -93,6 +93,8 @@ test('an open limit order keeps its delivery until it has another limit', async 
   const account = page.getByRole('radio', { name: 'Deposit to my KOL Financial Services Account' });
   await expect.element(account).toBeChecked();
   await expect.element(account).toBeDisabled();
+  await page.getByText('Deposit to my KOL Financial Services Account').hover();
+  await expect.element(page.getByText('invalid input')).toBeVisible();
   await expect.element(next).toBeDisabled();
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
   await expect.element(account).toBeEnabled();
@@ -144,3 +146,18 @@ test.each([
     });
   },
 );
+
+test('the earlier wizard says what a closed Next waits for', async () => {
+  startLine(earlier);
+  onTestFinished(() => startLine(current));
+  const { pick, press } = await openWizard();
+  await pick('Start a transaction');
+  await pick('Get Cash');
+  await press('Next');
+  const hint = page.getByRole('tooltip');
+  await next.hover();
+  await expect.element(hint).toHaveTextContent('Please choose the delivery method.');
+  await pick('Include in my paycheck');
+  await next.hover();
+  await expect.element(hint).toHaveTextContent('You must complete this step to continue');
+});
