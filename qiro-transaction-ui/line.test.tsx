@@ -1,3 +1,4 @@
+import { reply } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from './line.ts';
@@ -63,4 +64,20 @@ test.each([
   await press('Make the Change');
   const told = phone.analytics.filter((event) => JSON.stringify(event).includes('modify settings'));
   expect(told).toEqual(line.changes);
+});
+
+test.each([
+  { name: 'current', release: current, steps: 0, isContactClosed: false },
+  { name: 'earlier', release: earlier, steps: 1, isContactClosed: true },
+])('where the company has switched the wizard off, the $name release closes what it does', async (line) => {
+  startLine(line.release);
+  onTestFinished(() => startLine(current));
+  await openWizard('/', 'everything', (phone) => {
+    phone.answer('/company-cct-settings', reply([{ sofCode: '4831' }]));
+  });
+  await expect.element(page.getByText('Transaction on mobile is currently unavailable')).toBeVisible();
+  await expect.poll(() => page.getByText(/real or model a transaction/).elements()).toHaveLength(line.steps);
+  const contact = page.getByRole('button', { name: 'KOL Financial Services' });
+  await expect.element(contact).toBeVisible();
+  expect(contact.element().closest('[inert]') !== null).toBe(line.isContactClosed);
 });

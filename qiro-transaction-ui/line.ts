@@ -22,6 +22,10 @@ export interface Line {
   reportsChanges: boolean;
   /** No step shows while the company has switched the wizard off. */
   hidesStepsWhenSwitchedOff: boolean;
+  /** Questions can be asked where nothing can be transacted. */
+  keepsContactsOpen: boolean;
+  /** The console tells of failures that nobody waited for. */
+  warnsOfRejections: boolean;
   /** The first page asks for every company setting that the wizard knows. */
   landsWithAllSettings: boolean;
   /** Dialogs fade in over a blurred page. */
@@ -67,6 +71,8 @@ export const current: Line = {
   convertsAnalytics: true,
   reportsChanges: false,
   hidesStepsWhenSwitchedOff: true,
+  keepsContactsOpen: true,
+  warnsOfRejections: false,
   landsWithAllSettings: true,
   fadesDialogs: true,
   sendsOrdersAsKept: false,
@@ -96,6 +102,8 @@ export const earlier: Line = {
   convertsAnalytics: false,
   reportsChanges: true,
   hidesStepsWhenSwitchedOff: false,
+  keepsContactsOpen: false,
+  warnsOfRejections: true,
   landsWithAllSettings: false,
   fadesDialogs: false,
   sendsOrdersAsKept: true,

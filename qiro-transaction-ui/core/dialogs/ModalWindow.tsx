@@ -1,7 +1,7 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
-import { Fragment, useEffect } from 'react';
+import { Fragment, useEffect, useRef } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
@@ -19,7 +19,14 @@ function OpenWindow() {
   const dialog = useAppSelector((state) => state.dialog);
   const answer = useAnswer();
   const isBusy = useIsBusy();
-  useEffect(() => focusFooterIfLost, []);
+  const wasCrossedOut = useRef(false);
+  useEffect(
+    () => () => {
+      // Otherwise the focus is back at what opened the window, unless that is gone.
+      if (wasCrossedOut.current || document.activeElement === document.body) focusFooter();
+    },
+    [],
+  );
   if (!dialog) return null;
 
   const { id, content, hasCloseButton, closeAnalytics, isFullScreen } = dialog;
@@ -34,7 +41,10 @@ function OpenWindow() {
               id="neo-icon-tag"
               className={styles.close}
               data-touch-area
-              onClick={() => answer()}
+              onClick={() => {
+                wasCrossedOut.current = true;
+                answer();
+              }}
             >
               <img src={Icon.CloseMark} alt="close" {...closeAnalytics} />
             </button>
@@ -58,8 +68,4 @@ function OpenWindow() {
   );
 }
 
-/** The focus goes back to what opened the window, which may be gone. */
-function focusFooterIfLost() {
-  if (document.activeElement === document.body)
-    document.querySelector<HTMLButtonElement>('footer button')?.focus();
-}
+const focusFooter = () => document.querySelector<HTMLButtonElement>('footer button')?.focus();

@@ -8,6 +8,8 @@ export interface Failure {
   path: string;
   /** What the phone app does in place of that. */
   instead?: 'showOrders' | 'startAnew';
+  /** Goes on with what has failed. */
+  onRefresh?: () => void;
 }
 
 export const fail = createAction<Failure>('FAIL');

@@ -95,3 +95,10 @@ export const isProductAllowed = ({ code, isOffered }: EligibleProduct): boolean 
 
 export const findMode = (preferences: Preferences | undefined, mode: string): TransactionMode | undefined =>
   preferences?.modes.find((entry) => entry.mode === mode);
+
+/** Whether what was chosen can be gone on with. A later reply may bar what an earlier one has offered. */
+export function isChoiceAllowed(preferences: Preferences, mode: string, product: string): boolean {
+  const entry = findMode(preferences, mode);
+  const chosen = entry?.products.find(({ code }) => code === product);
+  return entry && chosen ? isModeAllowed(entry, preferences) && isProductAllowed(chosen) : false;
+}

@@ -12,16 +12,19 @@ export function StepHeader() {
   const state = useAppSelector(({ order }) => order);
   const { productIdentifier, transactionType } = useOrder();
   const { step, count } = countSteps(name, state, productIdentifier);
+  // The page of a placed order says itself what was ordered.
+  const isPlaced = name === 'finish' && state.placement.status === 'placed';
+  const namesProduct = name !== 'preferences' && (!isPlaced || state.participantType === 'Modify');
 
   return (
     <div className={styles.header}>
       {transactionType === 'model' && <div className={styles.badge}>{t('transaction.RightRail.ME')}</div>}
-      {productIdentifier && name !== 'preferences' && (
+      {productIdentifier && namesProduct && (
         <Heading priority={1} className={styles.product}>
           {t.code(`${productIdentifier}.name`)}
         </Heading>
       )}
-      {name !== 'finish' && <div className={styles.step}>{t('common.chevron.step', { step, count })}</div>}
+      {!isPlaced && <div className={styles.step}>{t('common.chevron.step', { step, count })}</div>}
     </div>
   );
 }

@@ -17,6 +17,7 @@ import { StepHeader } from './StepHeader.tsx';
 import { StepRoutes } from './StepRoutes.tsx';
 import { useFrameData } from './useFrameData.ts';
 import { useRefresh } from './useRefresh.ts';
+import { useRejectionWarning } from './useRejectionWarning.ts';
 import styles from './WizardHome.module.css';
 
 /** The frame around every step: what bars a transaction, where the participant stands, and what went wrong. */
@@ -29,7 +30,9 @@ export default function WizardHome() {
   const closures = useClosures();
   const { productIdentifier } = useOrder();
   const step = stepAt(useLocation().pathname);
-  const isCashSent = step === 'finish' && productIdentifier === 'GETCASH';
+  const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
+  const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
+  useRejectionWarning();
 
   return (
     <div className={styles.home} data-version={line.version}>
@@ -48,7 +51,11 @@ export default function WizardHome() {
               {step !== 'review' && step !== 'finish' && <RightRail />}
             </div>
             {!(closures.isSwitchedOff && line.hidesStepsWhenSwitchedOff) && <StepRoutes />}
-            {!isCashSent && <ContactFooter />}
+            {!isCashSent && (
+              <div className={styles.greyable} inert={closures.isClosed && !line.keepsContactsOpen}>
+                <ContactFooter />
+              </div>
+            )}
           </section>
         </div>
       )}

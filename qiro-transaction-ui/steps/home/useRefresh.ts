@@ -17,5 +17,6 @@ export function useRefresh(reload: () => void): () => void {
     reload();
     dispatch(forgetFailure());
     if (!isOpenOrder) go(failure?.path ?? '/');
+    failure?.onRefresh?.();
   };
 }

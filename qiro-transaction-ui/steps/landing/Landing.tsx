@@ -58,7 +58,8 @@ const Welcome = ({ ticker, isClosed }: { ticker: string; isClosed: boolean }) =>
       companyName={ticker}
       onLogoClick={() => closeHostModal(HOST_ROUTES.DASHBOARD)}
     />
-    <div className={styles.page}>
+    {/* Says which build it is, as "data-version" does in the wizard. */}
+    <div className={styles.page} {...{ version: line.version }}>
       <Heading priority={1} className={styles.title}>
         {t('landing.title')}
       </Heading>

@@ -32,8 +32,33 @@ test('who is not known says so before the agreement, or stays', async () => {
   await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
 });
 
-test('nobody goes on where the identity cannot be checked', async () => {
-  await chooseSale((phone) => phone.answer(IDENTITY, reply(null, 500)));
+test('nobody goes on where the identity cannot be checked, until Refresh has found it', async () => {
+  let recover = () => {};
+  const { press } = await chooseSale((phone) => {
+    recover = phone.answer(IDENTITY, reply(null, 500));
+  });
   await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
   expect(window.location.hash).toBe('#/');
+  recover();
+  await press('Refresh');
+  await press('I Agree');
+  await expect.element(page.getByText('How would you like to receive proceeds?')).toBeVisible();
 });
+
+test('a product that was closed meanwhile cannot be gone on with', async () => {
+  const { phone, press } = await chooseSale();
+  await press('I Agree');
+  phone.answer('/user-preferences', (request, respond) => {
+    const answer = respond(request) as { status: number; payload: { userPreferencesDto: Mode[] } };
+    for (const { eligibleProducts } of answer.payload.userPreferencesDto)
+      for (const product of eligibleProducts) product.productEnabled = false;
+    return answer;
+  });
+  await press('Back');
+  await expect.element(sale).toBeDisabled();
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+});
+
+interface Mode {
+  eligibleProducts: { productEnabled: boolean }[];
+}

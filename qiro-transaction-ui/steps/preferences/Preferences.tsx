@@ -11,7 +11,7 @@ import type { Answers } from '#core/order/answers.ts';
 import { answered, completePhase } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { agreementsFor } from '#core/preferences/agreements.ts';
-import { findMode, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
+import { findMode, isChoiceAllowed, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
 import { useData, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
@@ -122,7 +122,9 @@ export default function Preferences() {
       <StepFooter
         step={1}
         onNext={goOn}
-        isNextDisabled={!productIdentifier || isClosed}
+        isNextDisabled={
+          isClosed || !preferences || !isChoiceAllowed(preferences, transactionType, productIdentifier)
+        }
         {...(line.namesMissingChoice &&
           !transactionType && { nextHint: t.code('transaction.transactiontype.error.msg') })}
         dataCollection={t('data.collector.preference.next.button')}

@@ -4,7 +4,10 @@ import { fail } from '#core/dialogs/failure.ts';
 import { whileBusy } from '#core/requests/busy.ts';
 import { t } from '#core/texts/index.ts';
 
-/** Asks participants who they are where regulatory reporting lacks it. Says whether they may go on. */
+/**
+ * Asks participants who they are where regulatory reporting lacks it. Says whether they may go on. Where nobody can
+ * tell, it asks again with Refresh.
+ */
 export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {
     const { catQueries, CatReporting, constants } = await whileBusy(import('@zek/qiro-speedbumps-ui'));
@@ -20,7 +23,9 @@ export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) 
     );
     return (await dispatch(ask({ content: check, isFullScreen: true }))) === 'submit';
   } catch {
-    dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/' }));
-    return false;
+    await new Promise<void>((onRefresh) => {
+      dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/', onRefresh }));
+    });
+    return dispatch(checkIdentity());
   }
 };

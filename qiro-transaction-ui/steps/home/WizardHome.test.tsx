@@ -1,0 +1,58 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openWizard } from '../../testing/openWizard.tsx';
+
+const question = page.getByText('Do you want to do a real or model a transaction?');
+const splash = page.getByText('Sorry, something went wrong');
+
+const FRAME = [
+  '/participants/participant-summary',
+  '/company/company-cct-settings',
+  '/platform-services/sof-code',
+  '/taxes/w-tax-form',
+  '/properties',
+];
+
+test.each(FRAME)(
+  'without %s nothing can be transacted, until Refresh has asked for all again',
+  async (path) => {
+    let recover = () => {};
+    const { phone, press } = await openWizard('/', 'everything', (services) => {
+      recover = services.answer(path, reply(null, 500));
+    });
+    await expect.element(splash).toBeVisible();
+    await expect.element(question).not.toBeVisible();
+    phone.requests.length = 0;
+    recover();
+    await press('Refresh');
+    await expect.element(question).toBeVisible();
+    await expect.element(splash).not.toBeInTheDocument();
+    expect(phone.requests.map((request) => request.path)).toEqual(FRAME);
+  },
+);
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+test('a window that is crossed out gives the focus to the first button of the step', async () => {
+  const { pick, press } = await openWizard();
+  await pick('Start a transaction');
+  await pick('Sell Shares');
+  await press('View Summary');
+  await expect.element(button('close')).toHaveFocus();
+  await press('close');
+  await expect.element(button('Next')).toHaveFocus();
+});
+
+test('who has to hand in a tax form reads so, and can choose nothing', async () => {
+  await openWizard('/', 'everything', (phone) => {
+    phone.answer('/w-tax-form', reply({ submissionRequired: true }));
+  });
+  await expect.element(page.getByText('You do not have a valid form on file')).toBeVisible();
+  await expect.element(question).toBeVisible();
+  const mode = page.getByRole('radio').first();
+  await expect.element(mode).toBeVisible();
+  expect(mode.element().closest('[inert]')).not.toBeNull();
+  await expect.element(button('Next')).toBeDisabled();
+  await button('KOL Financial Services').click();
+});
