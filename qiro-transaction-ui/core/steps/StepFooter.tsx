@@ -1,4 +1,4 @@
-import { formAnalytics } from '#core/analytics/analytics.ts';
+import { type FormDetails, formAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { HoverHint } from '#core/controls/HoverHint.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
@@ -18,9 +18,8 @@ export interface StepFooterProps {
   nextLabel?: string;
   /** What the data collector knows the second button by. */
   dataCollection?: string;
-  /** Marks the second button for analytics, where its step says more than that it is completed. */
-  nextAnalytics?: object;
-  productDetails?: string;
+  /** What analytics learn with the second button, besides that the step is completed; null for nothing at all. */
+  nextDetails?: FormDetails | null;
 }
 
 /** Back and Next, or what stands in its place. */
@@ -32,17 +31,19 @@ export function StepFooter({
   nextHint,
   nextLabel = t('button.next'),
   dataCollection,
-  nextAnalytics,
-  productDetails,
+  nextDetails,
 }: StepFooterProps) {
   const { transactionType } = useOrder();
-  const mark = (milestone: string) =>
-    line.reportsSteps && formAnalytics({ milestone, transactionType, productDetails });
+  const back = t('adobe:analytics.step.button.click', { step, button: t('button.back').toLowerCase() });
+  const next =
+    line.reportsSteps && nextDetails !== null
+      ? { milestone: t('adobe:analytics.stepComplete', { step }), ...nextDetails }
+      : nextDetails;
   return (
     <FixedFooter>
       {onBack && (
         <WizardButton
-          {...mark(t('adobe:analytics.step.button.click', { step, button: t('button.back').toLowerCase() }))}
+          {...(line.reportsSteps && formAnalytics({ milestone: back, transactionType }))}
           onClick={onBack}
         >
           {t('button.back')}
@@ -53,7 +54,7 @@ export function StepFooter({
           primary
           disabled={isNextDisabled}
           dataCollection={dataCollection}
-          {...(nextAnalytics ?? mark(t('adobe:analytics.stepComplete', { step })))}
+          {...(next?.milestone && formAnalytics(next))}
           onClick={onNext}
         >
           {nextLabel}

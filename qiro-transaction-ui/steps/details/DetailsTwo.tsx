@@ -84,6 +84,7 @@ export function DetailsTwo() {
         onNext={goOn}
         isNextDisabled={!canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
+        {...(openOrder && { nextDetails: null })}
       />
     </>
   );

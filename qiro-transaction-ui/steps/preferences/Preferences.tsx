@@ -128,8 +128,9 @@ export default function Preferences() {
         {...(line.namesMissingChoice &&
           !transactionType && { nextHint: t.code('transaction.transactiontype.error.msg') })}
         dataCollection={t('data.collector.preference.next.button')}
-        productDetails={productName}
-        {...(!line.reportsSteps && { nextAnalytics: formAnalytics({ milestone: choice }) })}
+        nextDetails={
+          line.reportsSteps ? { transactionType, productDetails: productName } : { milestone: choice }
+        }
       />
     </>
   );

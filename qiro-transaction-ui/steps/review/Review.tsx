@@ -80,6 +80,7 @@ export default function Review() {
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
         isNextDisabled={!isReady || isPlacing || placement.status !== 'open' || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
+        nextDetails={{ transactionType: order.transactionType }}
       />
     </>
   );
