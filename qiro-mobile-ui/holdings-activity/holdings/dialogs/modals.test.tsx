@@ -94,3 +94,23 @@ test('where the company is not known, the performance dialog can be closed or tr
   await expect.element(dialog.getByText('Your Target Grant')).toBeVisible();
   expect(texts('section')[0]).toBe('ALDM Stock Price (USD)-');
 });
+
+test('each opening of the performance dialog asks for the company once, and nothing else does', async () => {
+  const { answer, requestsTo } = standIn();
+  answer('/company-summary', reply(null, 500));
+  await openApp('/holdings/awards/AWARDS_PSA');
+  for (const opening of [1, 2]) {
+    await page.getByAltText('info').click();
+    await page.getByRole('button', { name: 'View Performance' }).click();
+    await dialog.getByRole('button', { name: 'Close' }).click();
+    await expect.element(dialog).not.toBeInTheDocument();
+    for (const [listing, name] of [
+      ['AWARDS_PC', 'Performance Cash'],
+      ['AWARDS_PSA', 'Performance Stock Awards/Units'],
+    ]) {
+      window.location.hash = `/holdings/awards/${listing}`;
+      await expect.element(page.getByRole('heading', { name })).toBeVisible();
+    }
+    expect(requestsTo('/company-summary')).toHaveLength(opening);
+  }
+});
