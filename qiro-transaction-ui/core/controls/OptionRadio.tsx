@@ -42,7 +42,7 @@ export function OptionRadio({
   return (
     <div ref={option} className={styles.option} data-disabled={isDisabled || undefined}>
       <HoverHint text={isDisabled ? hint : undefined}>
-        <label>
+        <label className={styles.label}>
           <input
             type="radio"
             id={id}
