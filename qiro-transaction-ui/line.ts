@@ -30,7 +30,7 @@ export interface Line {
   landsWithAllSettings: boolean;
   /** Dialogs fade in over a blurred page. */
   fadesDialogs: boolean;
-  /** Requests carry the order's numbers and texts as they were typed or received. */
+  /** Requests carry numbers of lots and limits as they were received or typed, and quantities as numbers. */
   sendsOrdersAsKept: boolean;
   /** After a refused order the phone app opens the wizard anew; otherwise the same order can be placed again. */
   startsAnewAfterRefusal: boolean;

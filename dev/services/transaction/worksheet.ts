@@ -33,7 +33,7 @@ export function worksheet({ forms }: Participant, body: unknown) {
     grantsNumberList: traded.map(({ key }) => key),
     worksheetReviewGrantsSummaryDto: isShares
       ? shareLines(traded, price, product === 'SELLSHARES' ? '223' : '404')
-      : grantLines(traded, price, rates),
+      : grantLines(traded, price, { ...rates, isSwap: bodyMember(body, 'exerciseCoverCostMethod') === '1' }),
   });
   const whole = lots.map((lot) => ({ ...lot, quantity: Math.floor(lot.quantity) }));
   const parts = lots.map((lot) => ({ ...lot, quantity: Number((lot.quantity % 1).toFixed(3)) }));
@@ -50,7 +50,18 @@ export function worksheet({ forms }: Participant, body: unknown) {
     worksheetReviewAttributes: isFormMissing(forms, bodyMember(body, 'deliveryMethod'))
       ? [{ attributeName: 'wireFormMissing', attributeEnabled: true, computedAttributesInfo: {} }]
       : [],
-    disclaimerTextDto: isShares ? [] : taxDisclaimers(),
+    disclaimerTextDto: [
+      ...(isShares ? [] : taxDisclaimers()),
+      {
+        attributeName: isShares ? 'orderentry.feeapprox' : 'orderentry.taxandfeeapprox',
+        attributeEnabled: false,
+      },
+      {
+        attributeName: 'orderentry.byclicking',
+        attributeEnabled: true,
+        computedAttributesInfo: { 0: 'button.placeorder' },
+      },
+    ],
   };
 }
 
@@ -113,7 +124,14 @@ function shareLines(lots: readonly TradedLot[], price: number, code: string) {
   ];
 }
 
-function grantLines(lots: readonly TradedLot[], price: number, rates: { federal: number; state: number }) {
+interface GrantTerms {
+  federal: number;
+  state: number;
+  /** Shares pay for the exercise. */
+  isSwap: boolean;
+}
+
+function grantLines(lots: readonly TradedLot[], price: number, { isSwap, ...rates }: GrantTerms) {
   const gain = ({ quantity, cost }: TradedLot) => cents(quantity * (price - cost));
   const tax = (lot: TradedLot) => cents((gain(lot) * (rates.federal + rates.state)) / 100);
   const rate = (labelCode: string, total: number) => ({ labelCode, display: true, total });
@@ -125,7 +143,7 @@ function grantLines(lots: readonly TradedLot[], price: number, rates: { federal:
     rate('407', rates.federal),
     rate('408', rates.state),
     line('2001', lots, tax, 'USD'),
-    line('217', lots, ({ quantity, cost }) => Math.ceil((quantity * cost) / price)),
+    ...(isSwap ? [line('217', lots, ({ quantity, cost }) => Math.ceil((quantity * cost) / price))] : []),
     line('2006', lots, (lot) => cents(gain(lot) - tax(lot)), 'USD'),
   ];
 }

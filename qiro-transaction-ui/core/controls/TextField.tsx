@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { ComponentProps } from 'react';
 import styles from './TextField.module.css';
 
@@ -9,12 +10,12 @@ export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'onChange'
 }
 
 /** A line of text. It keeps what was typed; its owner judges it. */
-export const TextField = ({ onChange, hasError = false, ...rest }: TextFieldProps) => (
+export const TextField = ({ onChange, hasError = false, className, ...rest }: TextFieldProps) => (
   <input
     type="text"
     autoComplete="off"
     {...rest}
-    className={styles.field}
+    className={classes(styles.field, className)}
     aria-invalid={hasError || undefined}
     onChange={({ currentTarget }) => onChange(currentTarget.value)}
   />

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
+import { current, earlier, startLine } from '#line';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import type { Answers } from './answers.ts';
 import { reviewRequest } from './reviewRequest.ts';
@@ -108,6 +109,16 @@ test('the price of a sale is asked for with all purchases, each with its mark', 
   ]);
 });
 
+test('the earlier release asks with numbers of lots as they came, and with quantities as numbers', () => {
+  startLine(earlier);
+  onTestFinished(() => startLine(current));
+  const { order, selection } = prepare({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
+  expect(reviewRequest(order, selection, '')).toMatchObject({
+    moveCashAmount: 0,
+    grantExercisableDto: [{ grantNumber: 'G2 ', grantExerciseQuantity: 12, total_column: 100.7 }],
+  });
+});
+
 const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
   labelCode,
   grantLevelSummaryDetails,
@@ -167,6 +178,41 @@ test.each([
   expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
   const details = grantOrders?.[0]?.grantsTransactionDetailsDto ?? [];
   expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);
+});
+
+test('an open order for an amount takes of each grant what its worksheet says', () => {
+  const { order, selection } = prepare(exercise);
+  const { grantOrders } = submitOrderRequest({
+    order: { ...order, modifyOrderEnabled: true },
+    selection,
+    worksheet: readWorksheet(
+      {
+        grantOrders: [
+          {
+            grantsNumberList: ['G2', 'G1;03/06/2024'],
+            worksheetReviewGrantsSummaryDto: [
+              line('206', { 'G2;03/07/2024': '7', 'G1;03/06/2024': '5' }),
+              line('231', { 'G2;03/07/2024': '2.6' }),
+            ],
+          },
+        ],
+      },
+      'grants',
+    ),
+    phoneNumber: '',
+    attestInfo: null,
+    exerciseType: '',
+    orderRefNumber: '551',
+  });
+  expect(grantOrders).toMatchObject([
+    {
+      modifyUniqueOrderReferenceId: '551',
+      grantsTransactionDetailsDto: [
+        { grantNumber: 'G2 ', sharesExercised: 7, swapSharesForTaxes: 2 },
+        { grantNumber: 'G1 ', sharesExercised: 5, swapSharesForTaxes: 0 },
+      ],
+    },
+  ]);
 });
 
 test('grants of one number and one date share their figures', () => {

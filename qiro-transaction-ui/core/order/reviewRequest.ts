@@ -3,6 +3,7 @@ import { ORDER_TYPE } from '#core/selection/sellChoices.ts';
 import { line } from '#line';
 import type { Order } from './order.ts';
 import { sentLot } from './sentLots.ts';
+import { sentCash } from './sentValues.ts';
 
 /** Asks for the price of an order. `phoneNumber` is what the last answer said. */
 export function reviewRequest(order: Order, selection: Selection, phoneNumber: string) {
@@ -17,7 +18,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     productIdentifier: order.productIdentifier,
     productCategory: null,
     productCategoryCode: null,
-    moveCashAmount: order.moveCashAmount,
+    moveCashAmount: sentCash(order),
     exerciseType: selection.exerciseType || null,
     modelEnabled: order.transactionType !== 'real',
     phase3CompanyEnabled: circumstances.phase3CompanyEnabled,

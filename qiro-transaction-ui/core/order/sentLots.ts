@@ -2,6 +2,7 @@ import type { Row } from '@zek/responsive-common-ui/resources';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { LOT_MEMBERS, type LotKind } from '#core/selection/lots.ts';
 import { line } from '#line';
+import { sentQuantity } from './sentValues.ts';
 
 /** The members of a row that go back to the service, in their order. */
 const SENT_MEMBERS: Readonly<Record<LotKind, readonly string[]>> = {
@@ -59,13 +60,13 @@ const SENT_MEMBERS: Readonly<Record<LotKind, readonly string[]>> = {
 };
 
 /** A row of the service with what the order takes of it. */
-export function sentLot({ kind, row, number, total, quantity, isSelected }: JudgedLot): Row {
+export function sentLot(lot: JudgedLot): Row {
+  const { kind, row, number, total, isSelected } = lot;
   const members = LOT_MEMBERS[kind];
   const changed: Row = {
     ...row,
-    [members.number]: line.sendsOrdersAsKept ? row[members.number] : number,
-    [members.total]: total,
-    [members.quantity]: quantity,
+    ...(!line.sendsOrdersAsKept && { [members.number]: number, [members.total]: total }),
+    [members.quantity]: sentQuantity(lot),
     [members.isSelected]: isSelected,
   };
   return Object.fromEntries(

@@ -4,10 +4,10 @@ import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import type { Trade, Worksheet, WorksheetLine } from '#core/worksheet/worksheet.ts';
-import { line } from '#line';
 import type { Order } from './order.ts';
 import type { AttestInfo } from './orderState.ts';
 import { traitsOf } from './products.ts';
+import { sentCash, sentQuantity } from './sentValues.ts';
 
 export interface SubmitSources {
   order: Order;
@@ -45,7 +45,7 @@ export function submitOrderRequest(sources: SubmitSources) {
     phoneNumber,
     cashDisbursement: {
       uniqueOrderReferenceId: worksheet?.uniqueOrderReferenceId || orderRefNumber,
-      moveCashAmount: line.sendsOrdersAsKept ? order.moveCashAmount : String(Number(order.moveCashAmount)),
+      moveCashAmount: sentCash(order),
       feeAssociatedEnabled: '',
     },
     ...(rows === 'shares' && { shareOrders: shareOrders(sources) }),
@@ -71,10 +71,7 @@ const ordersOf = <Rest extends object>(
     modifyUniqueOrderReferenceId: orderRefNumber || null,
     tradeType: trade.tradeType,
     limitPrice: Number(order.limitPrice) || 0,
-    ...rest(
-      trade,
-      selection.lots.filter((lot) => lot.isSelected && Number(lot.quantity) > 0 && isTraded(lot, trade)),
-    ),
+    ...rest(trade, tradedLots(trade, selection.lots, order.modifyOrderEnabled)),
   }));
 
 const grantOrders = (sources: SubmitSources) =>
@@ -96,10 +93,16 @@ const fullKey = ({ number, date }: JudgedLot) => {
   return `${number};${[String(month).padStart(2, '0'), String(day).padStart(2, '0'), year].join('/')}`;
 };
 
-const isTraded = (lot: JudgedLot, { lotKeys }: Trade) =>
-  (lotKeys ?? []).some((key) =>
-    key.includes(';') ? withoutBlanks(key) === fullKey(lot) : key.trim() === lot.number,
-  );
+/** The picked lots that a trade names, in its order. */
+function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpenOrder: boolean) {
+  const named = [...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => isNamed(lot, key))))];
+  const picked = named.filter(({ isSelected, quantity }) => isSelected && Number(quantity) > 0);
+  // Of an open order for an amount, only the worksheet knows what it takes of which lot.
+  return isOpenOrder && picked.length === 0 ? named : picked;
+}
+
+const isNamed = (lot: JudgedLot, key: string) =>
+  key.includes(';') ? withoutBlanks(key) === fullKey(lot) : key.trim() === lot.number;
 
 const withoutBlanks = (key: string) =>
   key
@@ -118,11 +121,13 @@ function grantDetail(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLo
     sharesExercised: value('206', 3) ?? 0,
     sharesRetained: value('224', 3) ?? 0,
     disqualifiedDispositionEnabled: flag !== 0,
-    swapSharesForTaxes: value('231', 0) ?? null,
+    swapSharesForTaxes: wholeNumber(value('231', 0)) ?? null,
     taxComputedForGrant: value('2001', 2) ?? 0,
-    taxableCompensationShares: value('233', 0) ?? 0,
+    taxableCompensationShares: wholeNumber(value('233', 0)) ?? 0,
   };
 }
+
+const wholeNumber = (value: number | undefined) => value && Math.trunc(value);
 
 function shareDetail(lot: JudgedLot, { lines }: Trade, tradedLots: readonly JudgedLot[]) {
   const line = lines.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
@@ -135,7 +140,7 @@ function shareDetail(lot: JudgedLot, { lines }: Trade, tradedLots: readonly Judg
     trusteeUserEnabled: Boolean(lot.row.trusteeUser),
     // A worksheet without dates cannot tell purchases of one number apart; the participant could.
     sharesToSell:
-      line && (hasParts || hasFullKeys(line)) ? valueOfLot(line, lot, tradedLots, 3) : lot.quantity,
+      line && (hasParts || hasFullKeys(line)) ? valueOfLot(line, lot, tradedLots, 3) : sentQuantity(lot),
   };
 }
 
@@ -152,7 +157,7 @@ function valueOfLot(
   const value = readNumber(line.byLot[keyOf(lot)]) ?? 0;
   const sharing = tradedLots.filter((other) => keyOf(other) === keyOf(lot));
   const quantityOf = (lots: readonly JudgedLot[]) =>
-    lots.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+    lots.reduce((sum, { quantity, total }) => sum + (Number(quantity) || total), 0);
   const position = sharing.indexOf(lot);
   const valueUpTo = (end: number) =>
     Number(((value * quantityOf(sharing.slice(0, end))) / quantityOf(sharing)).toFixed(decimals));

@@ -17,6 +17,7 @@ export const frameTexts = {
   'common.underwater': 'Underwater',
   'common.negative.proceeds': 'Negative Proceeds',
   'common.exchange.closed': 'Exchange currently closed',
+  'common.invalid.input': 'invalid input',
   'common.invalid.date': 'Date needs to be in mm/dd/yyyy format',
   'common.certificate': 'Certificate',
   'common.shares': 'Shares',

@@ -58,6 +58,7 @@ export function AttestationForm({ shares }: { shares: number }) {
     FORM_PURCHASE_DATE: purchased !== null && dateFault === null,
     OTHER_ACCOUNT: institution.trim() !== '',
   };
+  const isSignatureOdd = hasLeftSignature && !/^[a-z\d]+$/i.test(signature);
   const canAgree = signature.trim() !== '' && account !== undefined && isComplete[account];
 
   const agree = () => {
@@ -96,6 +97,7 @@ export function AttestationForm({ shares }: { shares: number }) {
     OTHER_ACCOUNT: (
       <TextField
         id="wireFormAccount"
+        className="tw-swap-details agreement-input-field"
         aria-label={t('transaction.swap.agreement.popup.otherAccount')}
         placeholder={t('transaction.swap.agreement.popup.otherAccount.inputPlaceholder')}
         value={institution}
@@ -143,7 +145,8 @@ export function AttestationForm({ shares }: { shares: number }) {
           value={signature}
           onChange={setSignature}
           onBlur={() => setHasLeftSignature(true)}
-          hasError={hasLeftSignature && !/^[a-z\d]+$/i.test(signature)}
+          hasError={isSignatureOdd}
+          title={isSignatureOdd ? t('common.invalid.input') : undefined}
         />
       </div>
       <div className={styles.footer}>

@@ -1,0 +1,14 @@
+import type { JudgedLot } from '#core/selection/lotRules.ts';
+import { line } from '#line';
+import type { Order } from './order.ts';
+
+/** What an order takes of a lot, as requests write it. */
+export const sentQuantity = ({ quantity }: Pick<JudgedLot, 'quantity'>): number | string =>
+  line.sendsOrdersAsKept ? Number(quantity) : quantity;
+
+/** The cash to move, in the shortest form of its number. The earlier release writes it as typed, and none as 0. */
+export function sentCash({ moveCashAmount }: Pick<Order, 'moveCashAmount'>): number | string {
+  const amount = Number(moveCashAmount);
+  if (line.sendsOrdersAsKept) return amount > 0 ? moveCashAmount : 0;
+  return String(amount);
+}

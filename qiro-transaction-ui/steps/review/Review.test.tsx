@@ -1,0 +1,126 @@
+import { reply, type StandInPhone } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openWizard } from '../../testing/openWizard.tsx';
+
+const PRICES = 'POST /transaction/review-transactions';
+const placeButton = page.getByRole('button', { name: 'Place Order', exact: true });
+
+/** Prepares an exercise of all options that is paid for by shares which the participant has. */
+async function prepareSwap(prepare?: (phone: StandInPhone) => void) {
+  const wizard = await openWizard('/', 'everything', prepare);
+  const { pick, press, select } = wizard;
+  await pick('Start a transaction');
+  await pick('Exercise Stock Option');
+  await press('Next');
+  await press('I Agree');
+  await pick('Shares');
+  await pick('Deposit to my KOL Financial Services Account');
+  await pick('Swap');
+  await press('OK');
+  await press('Next');
+  await select('How do you want to pick which grants to exercise?', 'Select all exercisable');
+  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  await press('OK');
+  await press('Next');
+  return wizard;
+}
+
+const sign = (name: string) => page.getByLabelText('Signature:').fill(name);
+
+test('shares for a swap are attested before the order, and again after another tax rate', async () => {
+  const { phone, pick, press } = await prepareSwap();
+  const agree = page.getByRole('button', { name: 'I Agree' });
+  await sign('Maya');
+  await pick('Certificate Form Purchased On');
+  await expect.element(page.getByText(/held at least six months\.$/)).toBeVisible();
+  await expect.element(agree).toBeDisabled();
+  await pick('KOL Financial Services Account');
+  await press('I Agree');
+  await expect.element(placeButton).toBeEnabled();
+
+  await page.getByRole('button', { name: 'edit' }).first().click();
+  const rate = page.getByLabelText('Federal Rate');
+  await rate.fill('99');
+  await expect.element(page.getByText(/not within allowable range/)).toBeVisible();
+  await rate.fill('30');
+  await expect.element(placeButton).toBeDisabled();
+  await press('Apply');
+  await press('Confirm');
+  await pick('Other Account');
+  await sign('Maya');
+  await expect.element(agree).toBeDisabled();
+  await page.getByPlaceholder(/^Enter institution name/).fill('ABC Bank');
+  await press('I Agree');
+  await expect.element(page.getByText('30.00%')).toBeVisible();
+  expect(phone.requestsTo(PRICES).map(({ body }) => Object(body).federalTaxRate)).toEqual([null, '30.00']);
+
+  await press('Place Order');
+  await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
+  expect(Object(phone.requestsTo('POST /order')[0]?.body).grantOrders).toMatchObject([
+    { attestInfo: { attestedBy: 'Maya', attestAccountType: '0', otherAccount: 'ABC Bank' } },
+  ]);
+});
+
+test('who does not attest covers the costs in another way', async () => {
+  const { phone, press } = await prepareSwap();
+  await press('Go Back');
+  await expect.element(page.getByRole('radio', { name: 'Swap' })).not.toBeChecked();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
+test('without prices no order is placed, and the order is priced again on request', async () => {
+  const { phone, prepareSale, press } = await openWizard();
+  const answerAgain = phone.answer(PRICES, reply('Not now', 500));
+  await prepareSale();
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  await expect.element(placeButton).not.toBeInTheDocument();
+  answerAgain();
+  const release = phone.hold(PRICES);
+  await press('Refresh');
+  await expect.element(placeButton).toBeDisabled();
+  release();
+  await expect.element(placeButton).toBeEnabled();
+});
+
+test('prices that come late do not take the place of newer ones', async () => {
+  const { phone, prepareSale, placeOrder } = await openWizard();
+  phone.answer(PRICES, async (request, respond) => {
+    const phoneNumber = `price ${phone.requestsTo(PRICES).length}`;
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...Object(payload), phoneNumber } };
+  });
+  const release = phone.hold(PRICES);
+  await prepareSale();
+  await expect.poll(() => phone.requestsTo(PRICES)).toHaveLength(1);
+  // The phone's Back and forward again.
+  window.location.hash = '/details';
+  await expect.element(placeButton).not.toBeInTheDocument();
+  window.location.hash = '/review';
+  await expect.poll(() => phone.requestsTo(PRICES)).toHaveLength(2);
+  release(2);
+  await expect.element(placeButton).toBeEnabled();
+  release(1);
+  await placeOrder();
+  await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
+  expect(phone.requestsTo('POST /order')[0]?.body).toMatchObject({ phoneNumber: 'price 2' });
+});
+
+const objection = {
+  attributeName: 'oemessage.modeling.negativeProceeds',
+  computedAttributesInfo: { 0: 'G1' },
+};
+
+test.each([
+  ['Order Entry Message', 'Go Back', [{ tradeType: 'MARKET' }]],
+  ['Negative Proceeds', 'OK', [{ tradeType: 'MARKET', grantsNumberList: [] }]],
+])('an order that cannot be placed goes back to the details: %s', async (title, button, shareOrders) => {
+  const { phone, prepareSale, press } = await openWizard();
+  phone.answer(PRICES, reply({ shareOrders, worksheetReviewAttributes: [objection] }));
+  await prepareSale();
+  await expect.element(page.getByText(title)).toBeVisible();
+  await expect.element(page.getByText(/results in negative proceeds for Grant/)).toBeVisible();
+  await press(button);
+  await expect.element(page.getByLabelText('Do you want to sell now or set a limit?')).toHaveValue('0');
+  await expect.element(placeButton).not.toBeInTheDocument();
+});
