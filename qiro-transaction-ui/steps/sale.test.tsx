@@ -50,6 +50,86 @@ test.each([
   expect(phone.requestsTo('POST /order')).toHaveLength(1);
 });
 
+test('lots that were picked by hand are sold at a limit, and no others', async () => {
+  const { phone, begin, pick, press, select } = await openWizard();
+  await begin('Sell Shares');
+  await pick('Check');
+  await press('Next');
+  await select('How do you want to pick which grants to sell?', "I'll select the grants myself");
+  await select('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
+  await press('OK');
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('60.5');
+  await page.getByTestId('grid-view-checkbox-1-0').click();
+  await page.getByTestId('grid-view-input-1-0').fill('10');
+  await press('Next');
+  await press('Place Order');
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+  const { shareOrders } = Object(phone.requestsTo('POST /order')[0]?.body);
+  expect(shareOrders).toMatchObject([
+    {
+      tradeType: 'DAY',
+      limitPrice: 60.5,
+      sharePurchaseDetailsDto: [{ purchaseNumber: '880419', sharesToSell: 10 }],
+    },
+  ]);
+});
+
+test('options are paid for with shares that the participant has attested', async () => {
+  const { phone, begin, pick, press, select } = await openWizard();
+  await begin('Exercise Stock Option');
+  await pick('Shares');
+  await pick('Direct Registration System');
+  await pick('Swap');
+  await press('OK');
+  await press('Next');
+  await select('How do you want to pick which grants to exercise?', 'Select all exercisable');
+  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  // Some options cost more than the shares are worth.
+  await press('OK');
+  await press('Next');
+  await pick('KOL Financial Services Account');
+  await page.getByPlaceholder('Type your name').fill('Maya');
+  await press('I Agree');
+  await press('Place Order');
+  await expect.element(page.getByText('Exercise Stock Option order placed successfully')).toBeVisible();
+  const { grantOrders } = Object(phone.requestsTo('POST /order')[0]?.body);
+  expect(grantOrders[0].attestInfo).toMatchObject({ attestedBy: 'Maya', attestAccountType: '1' });
+  expect(grantOrders[0].attestInfo.attestedTotalShares).toBeGreaterThan(0);
+});
+
+test('what the services fail at is asked for again at each step', async () => {
+  let accept = () => {};
+  const failAt = (path: string) => {
+    accept = phone.answer(path, reply('Not now', 500));
+  };
+  const refresh = async () => {
+    await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+    accept();
+    await press('Refresh');
+  };
+  const { phone, begin, pick, press, select } = await openWizard('/', 'everything', (prepared) => {
+    accept = prepared.answer('/user-preferences', reply('Not now', 500));
+  });
+  await refresh();
+  failAt('/proceed-cover-costs');
+  await begin('Sell Shares');
+  await refresh();
+  await pick('Check');
+  failAt('/grant-share-exercises');
+  await press('Next');
+  await refresh();
+  await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
+  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  failAt('/review-transactions');
+  await press('Next');
+  await press('OK');
+  await press('OK');
+  await refresh();
+  await press('Place Order');
+  await press('OK');
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+});
+
 test('a model ends without an order', async () => {
   const { phone, prepareSale, press } = await openWizard();
   await prepareSale('Model a transaction');

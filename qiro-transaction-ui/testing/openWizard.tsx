@@ -32,14 +32,20 @@ const wizardActions = {
   pick: (name: string) => page.getByRole('radio', { name, exact: true }).click(),
   select: (list: string, option: string) => page.getByLabelText(list).selectOptions(option),
 
-  /** Answers every step of a sale of all shares at the market price, up to the review. */
-  async prepareSale(mode = 'Start a transaction') {
-    const { pick, press, select } = wizardActions;
+  /** Chooses what to do, and agrees to its terms. */
+  async begin(product: string, mode = 'Start a transaction') {
+    const { pick, press } = wizardActions;
     await pick(mode);
-    await pick('Sell Shares');
+    await pick(product);
     await press('Next');
-    await press('I Agree');
-    await pick('Check');
+    if (product !== 'Get Cash') await press('I Agree');
+  },
+
+  /** Answers every step of a sale of all shares at the market price, up to the review. */
+  async prepareSale(mode = 'Start a transaction', delivery = 'Check') {
+    const { begin, pick, press, select } = wizardActions;
+    await begin('Sell Shares', mode);
+    await pick(delivery);
     await press('Next');
     await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
     await select('Do you want to sell now or set a limit?', 'Sell shares at market price');

@@ -43,20 +43,24 @@ export const noForms = (): FormsOnFile => ({
   lastId: 70100,
 });
 
+const achForm = {
+  checkInformation: {
+    bankRoutingNumber: '021000021',
+    accountNumber: '55018734',
+    checkNumber: null,
+    accountType: 'CHECKING',
+  },
+  contactInfo: { phone: '201-555-0143', fax: null, email: 'maya.lindqvist@aldermoor.example' },
+};
+
 /** A participant with an account for every kind of transfer, and a W-9. */
 export const sampleForms = (): FormsOnFile => ({
   ...noForms(),
   fdicEnrolled: false,
+  // Of a withdrawal that is still open.
+  byOrder: { '55120081/ach-transfer': achForm },
   submissions: {
-    'ach-transfer': submission(70011, {
-      checkInformation: {
-        bankRoutingNumber: '021000021',
-        accountNumber: '55018734',
-        checkNumber: null,
-        accountType: 'CHECKING',
-      },
-      contactInfo: { phone: '201-555-0143', fax: null, email: 'maya.lindqvist@aldermoor.example' },
-    }),
+    'ach-transfer': submission(70011, achForm),
     'wire-international': submission(70025, {
       contactInfo: { homePhone: '201-555-0143', workPhone: '201-555-0190', fax: null },
       bankAccount: {

@@ -1,0 +1,105 @@
+import { reply } from '@zek/dev/testing';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '#line';
+import { openWizard } from '../../testing/openWizard.tsx';
+
+const SAVED = 'PUT /wt-instructions/ach-transfer';
+const SAVED_FOR_ORDER = `${SAVED}/`;
+const TO_BANK = 'ACH Transfer to a U.S Financial Institution';
+
+const authorize = () => page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+const settlementDate = () => localStorage.getItem('form.settlementDate');
+
+/** Sells shares whose proceeds go to a bank, and opens the form for it. */
+async function sellForBank({
+  placeOrder,
+  phone,
+  prepareSale,
+  press,
+}: Awaited<ReturnType<typeof openWizard>>) {
+  // Of the order there is no form yet: it takes the one on file.
+  phone.answer('GET /wt-instructions/ach-transfer/', (request, respond) =>
+    respond({ ...request, url: request.url.replace(/ach-transfer.\w+/, 'ach-transfer/latest') }),
+  );
+  await prepareSale(undefined, TO_BANK);
+  await placeOrder();
+  await press('Modify Instructions');
+  await authorize();
+  return phone;
+}
+
+test('cash goes where a form says that comes before the order, and is saved for it', async () => {
+  const { phone, begin, pick, press } = await openWizard();
+  await begin('Get Cash');
+  await pick('ACH Transfer to a Bank in the United States');
+  await page.getByLabelText('Amount to move (USD)').fill('12.05');
+  await press('Next');
+  await expect.element(page.getByText('Maya Lindqvist')).toBeVisible();
+  expect(settlementDate()).toMatch(/^\d{4}-\d\d-\d\d$/);
+  await press('Next');
+  await authorize();
+  expect(phone.requestsTo(SAVED)).toEqual([]);
+  await press('Next');
+  await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeVisible();
+  expect(settlementDate()).toBeNull();
+
+  // The order is placed, whatever becomes of its form.
+  const accept = phone.answer(SAVED_FOR_ORDER, reply('Not now', 500));
+  await press('Place Order');
+  await expect.element(page.getByText(/^Your order has been placed, but/)).toBeVisible();
+  accept();
+  await press('Try again');
+  await expect.element(page.getByText('Get Cash order placed successfully')).toBeVisible();
+  const number = page.getByRole('definition').nth(1).element().textContent;
+  expect(phone.requestsTo(SAVED_FOR_ORDER).at(-1)?.path).toBe(`/wt-instructions/ach-transfer/${number}/true`);
+  expect(phone.requestsTo('POST /order')).toHaveLength(1);
+});
+
+test('the proceeds of a sale go where a form says that belongs to the order of whole shares', async () => {
+  const wizard = await openWizard();
+  const phone = await sellForBank(wizard);
+  await wizard.press('Submit');
+  await expect.element(page.getByText('Form has been saved successfully')).toBeVisible();
+  const [{ shareOrders }] = phone.requestsTo('POST /order').map(({ body }) => Object(body));
+  expect(shareOrders[0].tradeType).toBe('MARKET');
+  expect(phone.requestsTo(SAVED)).toHaveLength(1);
+  expect(phone.requestsTo(SAVED_FOR_ORDER)).toHaveLength(1);
+});
+
+test('a form for an order without a number is not saved for all orders', async () => {
+  const wizard = await openWizard();
+  wizard.phone.answer('POST /order', reply(null));
+  const phone = await sellForBank(wizard);
+  await wizard.press('Submit');
+  await expect.element(page.getByText(/^Your order has been placed, but/)).toBeVisible();
+  expect(phone.requestsTo(SAVED)).toEqual([]);
+});
+
+test.each([
+  {
+    name: 'current',
+    release: current,
+    settings: [4863],
+    // Parts of a share are sold apart, which the participant is told in the end.
+    answers: ['Ok, continue to place order', 'OK'],
+  },
+  { name: 'earlier', release: earlier, settings: [], answers: ['Ok, continue to place order'] },
+])(
+  'the $name wizard asks before an order whose form is elsewhere',
+  async ({ release, settings, answers }) => {
+    startLine(release);
+    onTestFinished(() => startLine(current));
+    const { phone, prepareSale, press } = await openWizard('/', 'everything', (prepared) =>
+      prepared.answer('POST /platform-services/sof-code', reply(settings)),
+    );
+    await prepareSale(undefined, TO_BANK);
+    await press('Place Order');
+    for (const answer of answers) {
+      expect(phone.requestsTo('POST /order')).toEqual([]);
+      await press(answer);
+    }
+    await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+    await expect.element(page.getByRole('button', { name: 'Check Status' })).toBeVisible();
+  },
+);
