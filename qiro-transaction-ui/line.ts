@@ -30,6 +30,8 @@ export interface Line {
   landsWithAllSettings: boolean;
   /** Dialogs fade in over a blurred page. */
   fadesDialogs: boolean;
+  /** What the phone app changes in its settings holds from the next direct request on. */
+  followsSettings: boolean;
   /** Requests carry numbers of lots and limits as they were received or typed, and quantities as numbers. */
   sendsOrdersAsKept: boolean;
   /** After a refused order the phone app opens the wizard anew; otherwise the same order can be placed again. */
@@ -75,6 +77,7 @@ export const current: Line = {
   warnsOfRejections: false,
   landsWithAllSettings: true,
   fadesDialogs: true,
+  followsSettings: false,
   sendsOrdersAsKept: false,
   startsAnewAfterRefusal: true,
   marksOptions: true,
@@ -106,6 +109,7 @@ export const earlier: Line = {
   warnsOfRejections: true,
   landsWithAllSettings: false,
   fadesDialogs: false,
+  followsSettings: true,
   sendsOrdersAsKept: true,
   startsAnewAfterRefusal: false,
   marksOptions: false,

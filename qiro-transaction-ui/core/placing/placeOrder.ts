@@ -11,7 +11,7 @@ import {
   selectSelection,
 } from '#core/order/selectOrder.ts';
 import { submitOrderRequest } from '#core/order/submitOrderRequest.ts';
-import { sendRequest, settings } from '#core/requests/client.ts';
+import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import { line } from '#line';
 
@@ -85,6 +85,6 @@ const UNKNOWN_OUTCOME: Failure = {
 };
 
 const refusal = (): Failure =>
-  line.startsAnewAfterRefusal && settings.usesProxy
+  line.startsAnewAfterRefusal && usesProxy
     ? { message: 'transaction.api.order.submit.REQUEST_ERROR', path: '/review', instead: 'startAnew' }
     : { message: 'transaction.api.order.submit.failure', path: '/review' };

@@ -1,6 +1,7 @@
 import {
   buildSetting,
   type Client,
+  type ClientSettings,
   createClient,
   generateId,
   RequestError,
@@ -12,15 +13,20 @@ import { whileBusy } from './busy.ts';
 import { endpoints } from './endpoints.ts';
 import { tellPhone } from './phone.ts';
 
-const apiKey = readStorage('apikey');
+/** Requests travel through the phone app, or straight to the services. */
+export const usesProxy = Boolean(readStorage('proxy'));
 
-/** How requests travel: through the phone app, or straight to the services. */
-export const settings = {
-  usesProxy: Boolean(readStorage('proxy')),
-  baseUrl:
-    readStorage('baseUrl') || readStorage('baseurl') || buildSetting('BASE_URL') || window.location.origin,
-  headers: { Accept: 'application/json', ...(apiKey && { Authorization: apiKey }) },
-};
+function readSettings(): ClientSettings {
+  const apiKey = readStorage('apikey');
+  return {
+    usesProxy,
+    baseUrl:
+      readStorage('baseUrl') || readStorage('baseurl') || buildSetting('BASE_URL') || window.location.origin,
+    headers: { Accept: 'application/json', ...(apiKey && { Authorization: apiKey }) },
+  };
+}
+
+const firstSettings = readSettings();
 
 const send = createClient({
   post: ({ id, value }) => tellPhone('fetch', value, id),
@@ -30,7 +36,7 @@ const send = createClient({
   lastSuccessStatus: 399,
   toFailureText: String,
   timeout: 30_000,
-  settings: () => settings,
+  settings: () => (line.followsSettings ? readSettings() : firstSettings),
 });
 
 /** Carries every request of the wizard, under its loader. Only the quotes can have placeholders of their own. */
