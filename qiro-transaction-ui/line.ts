@@ -48,6 +48,8 @@ export interface Line {
   namesMissingChoice: boolean;
   /** Where no lot can be transacted in the chosen way, the wizard ends; otherwise another way can be chosen. */
   endsWhenBarred: boolean;
+  /** Lots that hold nothing are listed, too. */
+  listsEmptyLots: boolean;
   /** Each notice of the details step has a title. */
   titlesEveryNotice: boolean;
   /** Messages about grants name them by their dates, not by their numbers. */
@@ -86,6 +88,7 @@ export const current: Line = {
   redirectsWithdrawals: false,
   namesMissingChoice: false,
   endsWhenBarred: true,
+  listsEmptyLots: false,
   titlesEveryNotice: true,
   namesGrantsByDate: false,
   closesReviewOnPress: true,
@@ -118,6 +121,7 @@ export const earlier: Line = {
   redirectsWithdrawals: true,
   namesMissingChoice: true,
   endsWhenBarred: false,
+  listsEmptyLots: true,
   titlesEveryNotice: false,
   namesGrantsByDate: true,
   closesReviewOnPress: false,

@@ -26,6 +26,23 @@ export async function openWizard(
   return { phone, ...wizardActions };
 }
 
+/**
+ * Opens the wizard at the lots of an order, which is a sale by check unless there are other answers. `offered` takes
+ * the place of what the service says of the lots.
+ */
+export async function openLots(offered: object = {}, product = 'Sell Shares', answers = ['Check']) {
+  const wizard = await openWizard('/', 'everything', (phone) => {
+    phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      return { status, payload: { ...Object(payload), ...offered } };
+    });
+  });
+  await wizard.begin(product);
+  for (const answer of answers) await wizard.pick(answer);
+  await wizard.press('Next');
+  return wizard;
+}
+
 /** What a participant does in the wizard, by what its controls are called. */
 const wizardActions = {
   press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
@@ -41,14 +58,20 @@ const wizardActions = {
     if (product !== 'Get Cash') await press('I Agree');
   },
 
+  /** Says how lots are picked, and when they are sold. */
+  async chooseSale(picking: string, orderType: string) {
+    const { select } = wizardActions;
+    await select('How do you want to pick which grants to sell?', picking);
+    await select('Do you want to sell now or set a limit?', orderType);
+  },
+
   /** Answers every step of a sale of all shares at the market price, up to the review. */
   async prepareSale(mode = 'Start a transaction', delivery = 'Check') {
-    const { begin, pick, press, select } = wizardActions;
+    const { begin, pick, press, chooseSale } = wizardActions;
     await begin('Sell Shares', mode);
     await pick(delivery);
     await press('Next');
-    await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
-    await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    await chooseSale('Sell all exercisable', 'Sell shares at market price');
     await press('Next');
     // All shares include a part of one, which is sold apart, and some whose sale is taxed otherwise.
     await press('OK');

@@ -43,7 +43,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     grantsSelectionMode: order.grantsSelectionMode,
     selectedGrantOrderTypeMode: whenToSell,
     modifyOrderEnabled: order.modifyOrderEnabled,
-    whatToSell: order.whatToSell ?? String(total),
+    whatToSell: order.whatToSell || String(total),
     whenToSell,
   };
 }

@@ -2,9 +2,9 @@ import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { line } from '#line';
 import type { Order } from './order.ts';
 
-/** What an order takes of a lot, as requests write it. */
+/** What an order takes of a lot, as requests write it. An emptied field takes nothing. */
 export const sentQuantity = ({ quantity }: Pick<JudgedLot, 'quantity'>): number | string =>
-  line.sendsOrdersAsKept ? Number(quantity) : quantity;
+  line.sendsOrdersAsKept || quantity === '' ? Number(quantity) : quantity;
 
 /** The cash to move, in the shortest form of its number. The earlier release writes it as typed, and none as 0. */
 export function sentCash({ moveCashAmount }: Pick<Order, 'moveCashAmount'>): number | string {

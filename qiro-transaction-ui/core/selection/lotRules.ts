@@ -19,9 +19,8 @@ export interface Terms {
   /** Types of restrictions that bar a lot from the chosen delivery method and from the way it is exercised. */
   deliveryRestriction: number | undefined;
   exerciseRestriction: number | undefined;
-  /** Parts of a share can be transacted at all, and in an order of this type. */
+  /** The company knows parts of a share. */
   hasFractions: boolean;
-  needsWholeShares: boolean;
   /** The company bars disqualifying dispositions of these. */
   barsDisqualifyingOptions: boolean;
   barsDisqualifyingPurchases: boolean;
@@ -32,8 +31,6 @@ export interface JudgedLot extends Lot {
   isDeliveryRestricted: boolean;
   isExerciseTypeRestricted: boolean;
   hasRestrictions: boolean;
-  /** No part of the lot can be in this order. */
-  isBlocked: boolean;
   /** The participant cannot change what the order takes of it. */
   isLocked: boolean;
   isSelected: boolean;
@@ -44,7 +41,6 @@ export interface JudgedLot extends Lot {
 /** Judges a lot. `typed` is what the participant takes of it; absent while it is not ticked. */
 export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefined): JudgedLot {
   const facts = findRestrictions(lot, terms);
-  const hasTooFewShares = terms.needsWholeShares && lot.total < 1;
   const isClosed = facts.isBarred || (facts.hasRestrictions && !facts.isHarmless);
   const shared = {
     ...lot,
@@ -58,38 +54,31 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
       const isSelected = typed !== undefined && !isClosed;
       return {
         ...shared,
-        isBlocked: isClosed,
-        isLocked: isClosed || hasTooFewShares,
+        isLocked: isClosed || wholeLot(lot, terms) === 0,
         isSelected,
         quantity: isSelected ? typed : 0,
       };
     }
     case 'all': {
-      const isBlocked = facts.isBarred || hasTooFewShares;
       // A restriction that would let the participant pick the lot still keeps it out of what the wizard picks.
-      const isSelected =
-        !isBlocked && !facts.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
-      return {
-        ...shared,
-        isBlocked,
-        isLocked: true,
-        isSelected,
-        quantity: isSelected ? wholeLot(lot, terms) : 0,
-      };
+      const canPick =
+        !facts.isBarred && !facts.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
+      const quantity = canPick ? wholeLot(lot, terms) : 0;
+      return { ...shared, isLocked: true, isSelected: quantity > 0, quantity };
     }
     case 'asOrdered': {
       const { quantity, isSelected } = LOT_MEMBERS[lot.kind];
       const ordered = readNumber(lot.row[quantity]) ?? 0;
       return {
         ...shared,
-        isBlocked: false,
+        hasRestrictions: false,
         isLocked: true,
         isSelected: lot.row[isSelected] === true || ordered > 0,
         quantity: ordered,
       };
     }
     case 'none':
-      return { ...shared, isBlocked: false, isLocked: true, isSelected: false, quantity: 0 };
+      return { ...shared, isLocked: true, isSelected: false, quantity: 0 };
   }
 }
 

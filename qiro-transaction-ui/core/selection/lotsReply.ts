@@ -1,4 +1,5 @@
 import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { line } from '#line';
 import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
 
 /** Lots that can be transacted, with the ways to pick and to sell them, and the prices and bounds of today. */
@@ -34,12 +35,14 @@ export interface OrderType {
   days: string;
 }
 
-/** Lots that hold nothing are left out, but not from an open order that is changed. */
+/** Lots that hold nothing are left out of new orders. */
 export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
   const modes = readRows(reply.grantsSharesDto);
   const attributes = attributesOf(readRows(reply.grantView2Attributes)[0]);
   const readKind = (kind: LotKind) =>
-    readLots(reply[LOT_MEMBERS[kind].list], kind).filter(({ total }) => isOpenOrder || total > 0);
+    readLots(reply[LOT_MEMBERS[kind].list], kind).filter(
+      ({ total }) => isOpenOrder || line.listsEmptyLots || total > 0,
+    );
   return {
     exerciseType: readText(reply.exerciseType),
     stockPrice: readNumber(reply.stockPrice) ?? 0,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { keptLimit, limitFault } from './limitPrice.ts';
 import { noticesFor } from './notices.ts';
+import { refusalOfTicks } from './refusals.ts';
 
 const purchase = {
   purchaseNumber: 'P',
@@ -39,6 +40,39 @@ test.each([
   });
   expect(noticesFor(order, selection)).toEqual(notices);
 });
+
+test.each([
+  [60, 70, 0],
+  [60, 10, 15.5],
+])('of purchases at %d and %d, the wizard sells %d at the price of 50', (first, second, total) => {
+  const { selection } = prepareOrder(
+    { productIdentifier: 'SELLSHARES', grantsSelectionMode: 'SELECTALL', whenToSell: '0' },
+    {
+      shareExercisableDto: [
+        { ...purchase, purchasePrice: first },
+        { ...purchase, availableShares: 5, purchasePrice: second },
+      ],
+    },
+  );
+  expect(selection.total).toBe(total);
+});
+
+test.each([
+  ['ESOP', '0', false, 'detailsView.stockPrice.All.underWaterFlow', 50],
+  ['ESOP', '0', true, 'detailsView.grants.restrictions.option.not.selected', undefined],
+  ['ESOP', '1', false, 'detailsView.limitPrice.All.underWaterFlow', 55],
+  ['CASHSETTLEDSAR', '0', false, 'detailsView.fairmarket.underWaterFlow', undefined],
+])(
+  'a grant of %s above the price, order type %s, beside other ticks: %s',
+  (productIdentifier, whenToSell, hasOthers, text, price) => {
+    const { selection } = prepareOrder(
+      { productIdentifier, whenToSell, limitPrice: '55' },
+      { grantExercisableDto: [{ ...grant, option_price: 60 }] },
+    );
+    const refusal = refusalOfTicks(selection.lots, selection, hasOthers);
+    expect([refusal.text, refusal.price]).toEqual([text, price]);
+  },
+);
 
 test.each([
   ['12,5', '12.5', null],

@@ -19,7 +19,9 @@ export function noticesFor(order: Order, selection: Selection): Notice[] {
   const { kind, lots, total, terms, outOfBounds, isMarketOpen } = selection;
   const picked = lots.filter(({ isSelected }) => isSelected);
   const isPaidInCash = isCashExercise(order);
-  const isDisqualifying = kind === 'shares' && picked.some((lot) => lot.isDisqualifying);
+  // Who changes an open order has agreed to this when it was placed.
+  const isDisqualifying =
+    kind === 'shares' && terms.picking !== 'asOrdered' && picked.some((lot) => lot.isDisqualifying);
   const goesToThirdParty =
     order.productIdentifier === 'SELLSHARES' &&
     picked.some(({ row }) => row.shareThirdPartyTransferEnabled === true);

@@ -1,4 +1,5 @@
 import type { TextKey } from '#core/texts/index.ts';
+import type { JudgedLot, Terms } from './lotRules.ts';
 import { inThousandths, type Lot } from './lots.ts';
 import { ORDER_TYPE } from './sellChoices.ts';
 
@@ -26,5 +27,9 @@ export function findQuantityFault(
   const mayHaveFraction = total < 1 ? fraction === fractionOf(total) : fraction === 0 || quantity === total;
   return mayHaveFraction ? null : 'detailsViewGrid.fractionalShares.invalidQuantity';
 }
+
+/** The same for what an order takes of a lot. */
+export const findLotFault = (lot: JudgedLot, terms: Terms): TextKey | null =>
+  lot.isSelected && !lot.isLocked ? findQuantityFault(lot.quantity, lot, terms) : null;
 
 const fractionOf = (quantity: number) => inThousandths(quantity - Math.trunc(quantity));

@@ -54,7 +54,6 @@ const terms: Terms = {
   deliveryRestriction: undefined,
   exerciseRestriction: undefined,
   hasFractions: true,
-  needsWholeShares: false,
   barsDisqualifyingOptions: false,
   barsDisqualifyingPurchases: false,
 };
@@ -65,12 +64,7 @@ describe('what the wizard picks', () => {
     ['a whole purchase, sold now', espp, {}, 12.345],
     ['its whole shares with a limit', espp, { whenToSell: '1' }, 12],
     ['whole shares where the company knows no others', espp, { hasFractions: false }, 12],
-    [
-      'nothing of less than a share with a limit',
-      { ...espp, availableShares: 0.5 },
-      { needsWholeShares: true },
-      0,
-    ],
+    ['nothing of less than a share with a limit', { ...espp, availableShares: 0.5 }, { whenToSell: '1' }, 0],
     ['nothing that is restricted, be it harmless', { ...espp, ...restrictedBy(1) }, {}, 0],
     ['nothing that the company has closed', { ...espp, shareProductLevelBlockEnabled: true }, {}, 0],
     ['nothing but restricted stock where the company buys back', espp, { whenToSell: '3' }, 0],
@@ -86,24 +80,17 @@ describe('what the wizard picks', () => {
     [50.01, 0],
   ])('of a grant that costs %d, %d', (option_price, quantity) => {
     const grant = lot({ total_column: 40, option_price }, 'grants');
-    expect(judgeLot(grant, { ...terms, product: 'ESOP' }, undefined)).toMatchObject({
-      quantity,
-      isBlocked: false,
-    });
+    expect(judgeLot(grant, { ...terms, product: 'ESOP' }, undefined)).toMatchObject({ quantity });
   });
 });
 
 describe('what the participant may pick', () => {
   const byHand = (row: object, change: Partial<Terms> = {}, kind: Lot['kind'] = 'shares') => {
-    const { isBlocked, isLocked, quantity } = judgeLot(
-      lot(row, kind),
-      { ...terms, picking: 'byHand', ...change },
-      '3',
-    );
-    return { isBlocked, isLocked, quantity };
+    const { isLocked, quantity } = judgeLot(lot(row, kind), { ...terms, picking: 'byHand', ...change }, '3');
+    return { isLocked, quantity };
   };
-  const open = { isBlocked: false, isLocked: false, quantity: '3' };
-  const closed = { isBlocked: true, isLocked: true, quantity: 0 };
+  const open = { isLocked: false, quantity: '3' };
+  const closed = { isLocked: true, quantity: 0 };
 
   test.each<[string, object, Partial<Terms>, object]>([
     ['a free lot', espp, {}, open],
@@ -127,7 +114,7 @@ describe('what the participant may pick', () => {
     [
       'less than a share with a limit',
       { ...espp, availableShares: 0.5 },
-      { needsWholeShares: true },
+      { whenToSell: '1' },
       { ...open, isLocked: true },
     ],
   ])('%s', (_, row, change, expected) => {
@@ -149,7 +136,7 @@ describe('what the participant may pick', () => {
     ['asOrdered', { isSelected: true, quantity: 7 }],
   ])('nothing where picking is "%s"', (picking, expected) => {
     const judged = judgeLot(lot({ ...espp, shareExerciseQuantity: '7' }), { ...terms, picking }, '3');
-    expect(judged).toMatchObject({ ...expected, isLocked: true, isBlocked: false });
+    expect(judged).toMatchObject({ ...expected, isLocked: true });
   });
 });
 

@@ -4,7 +4,7 @@ import { outOfBounds } from './bounds.ts';
 import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
 import { inThousandths } from './lots.ts';
 import type { LotsReply } from './lotsReply.ts';
-import { findQuantityFault } from './quantity.ts';
+import { findLotFault } from './quantity.ts';
 import { isLimitOrder, marketValue, SELECTION_MODE } from './sellChoices.ts';
 
 export interface SelectionSources {
@@ -42,17 +42,24 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     deliveryRestriction: toCode(order.delivery?.restriction),
     exerciseRestriction: toCode(exerciseType),
     hasFractions,
-    needsWholeShares:
-      hasFractions &&
-      !isOpenOrder &&
-      (order.productIdentifier === 'TRANSFERSHARES' || (whenToSell !== '' && whenToSell !== '0')),
     barsDisqualifyingOptions: reply?.barsDisqualifyingOptions ?? false,
     barsDisqualifyingPurchases: reply?.barsDisqualifyingPurchases ?? false,
   };
 
-  const lots: readonly JudgedLot[] = (reply?.lots[kind] ?? []).map((lot) =>
-    judgeLot(lot, terms, order.quantities[lot.id]),
-  );
+  const judgeAll = (picking: Picking): readonly JudgedLot[] =>
+    (reply?.lots[kind] ?? []).map((lot) =>
+      judgeLot(
+        hasFractions ? lot : { ...lot, total: Math.floor(lot.total) },
+        { ...terms, picking },
+        order.quantities[lot.id],
+      ),
+    );
+  const judged = judgeAll(terms.picking);
+  // The wizard picks nothing where every single lot has cost more than it would bring.
+  const lots =
+    terms.picking === 'all' && !isLimitOrder(whenToSell) && !judged.some(bringsGain(marketPrice))
+      ? judgeAll('none')
+      : judged;
   const total = sumOf(lots, ({ quantity }) => Number(quantity) || 0);
   return {
     kind,
@@ -62,14 +69,17 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     exerciseType: reply?.exerciseType ?? '',
     terms,
     lots,
+    /** The company knows parts of a share, but an order of this type does not. */
+    needsWholeShares:
+      hasFractions &&
+      !isOpenOrder &&
+      (order.productIdentifier === 'TRANSFERSHARES' || (whenToSell !== '' && whenToSell !== '0')),
     marketPrice,
     /** How much the order takes of all lots together. */
     total,
     available: sumOf(lots, (lot) => lot.total),
     outOfBounds: reply ? outOfBounds(total, reply) : null,
-    hasFault: lots.some(
-      (lot) => lot.isSelected && !lot.isLocked && findQuantityFault(lot.quantity, lot, terms) !== null,
-    ),
+    hasFault: lots.some((lot) => findLotFault(lot, terms) !== null),
     isEverythingBarred: isEverythingBarred(lots, terms, reply),
   };
 }
@@ -89,6 +99,11 @@ function pickingOf(
   return grantsSelectionMode === SELECTION_MODE.BY_HAND ? 'byHand' : 'none';
 }
 
+const bringsGain =
+  (marketPrice: number) =>
+  ({ isSelected, price }: JudgedLot): boolean =>
+    isSelected && price <= marketPrice;
+
 /** Codes come as texts and as numbers; restrictions are compared as numbers. */
 const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || undefined;
 
@@ -97,6 +112,8 @@ const sumOf = <Item>(items: readonly Item[], value: (item: Item) => number): num
 
 /** Nothing at all can be transacted with what was chosen so far. */
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {
+  // What is in an open order was allowed when it was placed.
+  if (terms.picking === 'asOrdered') return false;
   if (terms.exerciseRestriction === undefined) return reply?.isEverythingBarred ?? false;
   return (
     lots.length > 0 &&

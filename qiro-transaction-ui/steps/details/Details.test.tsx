@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
-import { openWizard } from '../../testing/openWizard.tsx';
+import { openLots, openWizard } from '../../testing/openWizard.tsx';
 
 const next = page.getByRole('button', { name: 'Next' });
 
@@ -36,15 +36,8 @@ test('cash is moved up to what there is', async () => {
 });
 
 test('a limit order waits for a price that the market has not passed', async () => {
-  const { pick, press, select } = await openWizard();
-  await pick('Start a transaction');
-  await pick('Sell Shares');
-  await press('Next');
-  await press('I Agree');
-  await pick('Check');
-  await press('Next');
-  await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
-  await select('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
+  const { press, chooseSale } = await openLots();
+  await chooseSale('Sell all exercisable', 'Sell if target price is reached today');
   await press('OK');
   const limit = page.getByLabelText('Limiting Price (Lowest to Sell)');
   await expect.element(next).toBeDisabled();
@@ -55,33 +48,29 @@ test('a limit order waits for a price that the market has not passed', async () 
   await expect.element(next).toBeEnabled();
 });
 
-test('shares that belong to somebody else need consent, and a closed exchange is told of', async () => {
-  const { pick, press, select } = await openWizard('/', 'everything', (phone) => {
-    phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      const row = {
+test('large orders, shares that belong to somebody else and a closed exchange are told of in turn', async () => {
+  const { press, chooseSale } = await openLots({
+    marketStatus: 'CLOSED',
+    blockTradeMaxShares: 10,
+    shareExercisableDto: [
+      {
         purchaseNumber: '1',
         purchaseDate: '2023-04-07 00:00:00.0',
         availableShares: 12,
         shareProductId: 'RSU',
         shareThirdPartyTransferEnabled: true,
-      };
-      return { status, payload: { ...Object(payload), marketStatus: 'CLOSED', shareExercisableDto: [row] } };
-    });
+      },
+    ],
   });
-  await pick('Start a transaction');
-  await pick('Sell Shares');
+  await chooseSale('Sell all exercisable', 'Sell shares at market price');
   await press('Next');
-  await press('I Agree');
-  await pick('Check');
-  await press('Next');
-  await select('How do you want to pick which grants to sell?', 'Sell all exercisable');
-  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
-  await press('Next');
+  await expect.element(page.getByText(/could benefit from special handling/)).toBeVisible();
+  await press('OK');
   await expect.element(page.getByRole('cell', { name: '4/7/2023' }).last()).toBeVisible();
   await expect.element(page.getByText(/proceeds from these shares sent to Third Party\./)).toBeVisible();
   await press('Cancel');
   await press('Next');
+  await press('OK');
   await press('Agree');
   await expect.element(page.getByText('Exchange currently closed')).toBeVisible();
   await press('OK');
@@ -121,19 +110,9 @@ test.each([
   async (_, release) => {
     startLine(release);
     onTestFinished(() => startLine(current));
-    const { phone, pick, press } = await openWizard('/', 'everything', (prepared) => {
-      prepared.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
-        const { status, payload } = await respond(request);
-        const grantView2Attributes = [{ computedAttributesInfo: { blockAllShares: 'true' } }];
-        return { status, payload: { ...Object(payload), grantView2Attributes } };
-      });
+    const { phone, press } = await openLots({
+      grantView2Attributes: [{ computedAttributesInfo: { blockAllShares: 'true' } }],
     });
-    await pick('Start a transaction');
-    await pick('Sell Shares');
-    await press('Next');
-    await press('I Agree');
-    await pick('Check');
-    await press('Next');
     if (!release.endsWhenBarred) {
       await press('OK');
       await expect.element(page.getByRole('radio', { name: 'Sell Shares' })).toBeVisible();

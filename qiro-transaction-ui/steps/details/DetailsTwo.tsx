@@ -80,7 +80,10 @@ export function DetailsTwo() {
       {openOrder && <DeliverySection />}
       <StepFooter
         step={3}
-        {...(!openOrder && { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
+        // Analytics count the steps of new orders alone.
+        {...(openOrder
+          ? { nextAnalytics: {} }
+          : { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
         onNext={goOn}
         isNextDisabled={!canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}

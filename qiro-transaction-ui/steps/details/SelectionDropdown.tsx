@@ -1,3 +1,4 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
 import type { ReactNode } from 'react';
 import { t } from '#core/texts/index.ts';
 import styles from './SelectionDropdown.module.css';
@@ -31,25 +32,28 @@ export const SelectionDropdown = ({
     <div className={styles.field}>
       <label htmlFor={id}>{label}</label>
       {help}
-      <select
-        id={id}
-        data-error={hasError || undefined}
-        value={place < 0 ? 'default' : place}
-        disabled={isDisabled || options.length === 0}
-        onChange={({ currentTarget }) => onChoose(options[Number(currentTarget.value)]?.code ?? '')}
-      >
-        <option value="default" disabled>
-          {t('common.select.default')}
-        </option>
-        {options.map(
-          (option, index) =>
-            option && (
-              <option key={option.code} value={index}>
-                {option.label}
-              </option>
-            ),
-        )}
-      </select>
+      <div className={styles.list}>
+        <select
+          id={id}
+          data-error={hasError || undefined}
+          value={place < 0 ? 'default' : place}
+          disabled={isDisabled || options.length === 0}
+          onChange={({ currentTarget }) => onChoose(options[Number(currentTarget.value)]?.code ?? '')}
+        >
+          <option value="default" disabled>
+            {t('common.select.default')}
+          </option>
+          {options.map(
+            (option, index) =>
+              option && (
+                <option key={option.code} value={index}>
+                  {option.label}
+                </option>
+              ),
+          )}
+        </select>
+        <img src={Icon.ChevronDown} alt="" />
+      </div>
     </div>
   );
 };

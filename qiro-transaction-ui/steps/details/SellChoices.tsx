@@ -10,6 +10,7 @@ import {
   SELECTION_MODE,
   speaksOfExercising,
 } from '#core/selection/sellChoices.ts';
+import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
 import { LimitPrice } from './LimitPrice.tsx';
 import styles from './SelectionDropdown.module.css';
@@ -47,7 +48,7 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
           <TextField
             id="sellamount"
             disabled
-            value={order.whatToSell ?? ''}
+            value={formatShares(order.whatToSell, false)}
             placeholder={t(`detailView2.whattosell.${kind === 'grants' ? 'cash' : 'share'}.placeHolder`)}
             onChange={() => {}}
           />

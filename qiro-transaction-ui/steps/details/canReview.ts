@@ -21,7 +21,7 @@ export function canReview(order: Order, selection: Selection, openOrder: OpenOrd
   const hasDelivery = deliveryMethod !== previousDeliveryMethod || Number(deliveryMethod) > 0;
   const isChanged = hasNewLimit(openOrder, limitPrice);
   return (
-    Number(order.whatToSell) > 0 &&
+    Number(order.whatToSell || selection.total) > 0 &&
     (line.asksForNewLimit ? hasDelivery && isChanged : hasDelivery || isChanged)
   );
 }

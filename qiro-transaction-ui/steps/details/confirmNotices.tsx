@@ -1,3 +1,4 @@
+import { Icon } from '@zek/responsive-common-ui/icon';
 import { reportNotice } from '#core/analytics/analytics.ts';
 import type { AppThunk, TransactionState } from '#core/app/store.ts';
 import { ask } from '#core/dialogs/dialog.ts';
@@ -9,6 +10,7 @@ import { resources } from '#core/requests/resources.ts';
 import { type Notice, noticesFor } from '#core/selection/notices.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
+import styles from './confirmNotices.module.css';
 import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
 
 /** Shows what an order raises, one notice after the other, and says whether the participant agreed to all. */
@@ -31,23 +33,30 @@ const askForTransfer = (): AppThunk<Promise<string | undefined>> => (dispatch, g
   return dispatch(ask({ content: <ThirdPartyTransfer lots={lots} />, hasCloseButton: true }));
 };
 
+const alert = (text: string) => (
+  <div className={styles.alert}>
+    <img src={Icon.IconWarn} alt="alert" />
+    <div>{text}</div>
+  </div>
+);
+
 const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: TransactionState) => MessageProps>> = {
   blockTrade: () => ({
     title: t('common.special.handling'),
-    content: t('detailsView2.blockTrade.validation.notification'),
+    content: alert(t('detailsView2.blockTrade.validation.notification')),
     submit: t('button.ok'),
     cancel: t('button.cancel'),
   }),
   aboveMaximum: () => ({
     title: t('common.special.handling'),
-    content: t('detailsView2.maxShares.validation.msg'),
+    content: alert(t('detailsView2.maxShares.validation.msg')),
     submit: t('button.ok'),
   }),
   belowMinimum(state) {
     const { minShares = '', maxShares = '' } = selectLotsReply(state) ?? {};
     return {
       title: t('button.detailsViewStep2.errormodel.adjust.common.title'),
-      content: t('detailsView2.minMaxShares.validation.msg', { 0: minShares, 1: maxShares }),
+      content: alert(t('detailsView2.minMaxShares.validation.msg', { 0: minShares, 1: maxShares })),
       submit: t('button.ok'),
     };
   },

@@ -12,7 +12,7 @@ import { line } from '#line';
 
 /** Tells when the terms of an order leave nothing to transact, or only whole shares. */
 export function useTermsNotice(): void {
-  const { isEverythingBarred, terms } = useSelection();
+  const { isEverythingBarred, needsWholeShares, terms } = useSelection();
   const dispatch = useAppDispatch();
   const go = useRef(useGo());
   const { rows, word } = traitsOf(useOrder().productIdentifier);
@@ -22,7 +22,7 @@ export function useTermsNotice(): void {
     ? canChooseAnew
       ? 'notValid'
       : 'barred'
-    : terms.needsWholeShares
+    : needsWholeShares
       ? 'wholeShares'
       : null;
 

@@ -2,7 +2,6 @@ import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
 import type { ReactNode } from 'react';
 import styles from './GridDialog.module.css';
-import { ErrorMark } from './marks.tsx';
 
 export interface GridDialogProps {
   title?: string;
@@ -28,7 +27,7 @@ export function GridDialog({ title, isError = false, children, onClose }: GridDi
         </button>
         {title && <div className={styles.title}>{title}</div>}
         <div className={styles.body}>
-          {isError && <ErrorMark />}
+          {isError && <img src={Icon.IconError} alt="error" />}
           <div>{children}</div>
         </div>
       </div>

@@ -1,11 +1,11 @@
+import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { memo, useState } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
-import { findQuantityFault } from '#core/selection/quantity.ts';
-import { t } from '#core/texts/index.ts';
+import { findLotFault } from '#core/selection/quantity.ts';
 import type { GridColumn, GridSet } from './gridColumns.ts';
 import { ClockMark, RestrictionMark } from './marks.tsx';
-import { tickLots, typeQuantity } from './pickLots.ts';
+import { explainFault, tickLots, typeQuantity } from './pickLots.ts';
 import styles from './SelectionGrid.module.css';
 
 /** What the grid can tell about a lot. */
@@ -16,42 +16,44 @@ export interface LotRowProps {
   index: number;
   set: GridSet;
   terms: Terms;
-  /** Quantities are shown, and cannot be changed. */
-  isReadOnly: boolean;
   onTell: (lot: JudgedLot, notice: LotNotice) => void;
 }
 
 /** A lot of which the participant takes all, a part or nothing. */
-export const LotRow = memo(function LotRow({ lot, index, set, terms, isReadOnly, onTell }: LotRowProps) {
+export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: LotRowProps) {
   const dispatch = useAppDispatch();
   const [isTyping, setIsTyping] = useState(false);
   const { id, isSelected, isLocked, isProductBlocked, quantity } = lot;
-  const fault = isSelected && !isLocked ? findQuantityFault(quantity, lot, terms) : null;
-  const name = `${set.picking.title}, ${set.columns[1]?.text(lot)}`;
+  const fault = findLotFault(lot, terms);
+  const name = `${set.picking.title}, ${formatDateToLocale(lot.date, 'en') ?? lot.number}`;
   const key = `${index}-0`;
 
   const judge = () => {
     setIsTyping(false);
-    if (!fault) return;
-    const isTooMuch = fault === 'detailsViewGrid.exceeds.max.grants';
-    onTell(lot, { kind: 'fault', text: isTooMuch ? `${t(fault)} ${lot.total}` : t(fault) });
+    // A dialog gives the focus back to where it has moved by then, and the tap that moved it still counts.
+    setTimeout(() => {
+      const text = dispatch(explainFault(id));
+      if (text) onTell(lot, { kind: 'fault', text });
+    });
   };
 
   return (
     <tr className={styles.row} data-restricted={lot.hasRestrictions || undefined}>
       <th scope="row" className={styles.picking} data-testid={`grid-view-cell-${key}`} data-key={key}>
-        {isReadOnly ? (
+        {set.picking.look === 'text' ? (
           <div className={styles.fixedQuantity}>{quantity}</div>
         ) : (
           <div className={styles.pick}>
-            <input
-              type="checkbox"
-              aria-label={name}
-              data-testid={`grid-view-checkbox-${key}`}
-              checked={isSelected}
-              disabled={isLocked}
-              onChange={() => dispatch(tickLots([id], !isSelected))}
-            />
+            {set.picking.look === 'open' && (
+              <input
+                type="checkbox"
+                aria-label={name}
+                data-testid={`grid-view-checkbox-${key}`}
+                checked={isSelected}
+                disabled={isLocked}
+                onChange={() => dispatch(tickLots([id], !isSelected))}
+              />
+            )}
             <input
               type="text"
               inputMode="decimal"

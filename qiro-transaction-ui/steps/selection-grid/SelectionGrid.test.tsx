@@ -1,37 +1,14 @@
-import { isRecord } from '@zek/responsive-common-ui/host';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { openWizard } from '../../testing/openWizard.tsx';
+import { openLots, openWizard } from '../../testing/openWizard.tsx';
 
-const LOTS = 'POST /participant-action/grant-share-exercises';
 const BY_HAND = "I'll select the grants myself";
+const NOW = 'Sell shares at market price';
 
-type Participant = Parameters<typeof openWizard>[1];
-type Rows = readonly object[];
-
-/** Goes to the lots of a sale; `change` says what the service offers. */
-async function openLots(
-  mode: string,
-  orderType: string,
-  { participant, change = (rows) => rows }: { participant?: Participant; change?: (rows: Rows) => Rows } = {},
-) {
-  const wizard = await openWizard('/', participant, (phone) => {
-    phone.answer(LOTS, async (request, respond) => {
-      const { status, payload } = await respond(request);
-      if (!isRecord(payload)) throw new Error('There are no lots');
-      const rows = payload.shareExercisableDto as Rows;
-      return { status, payload: { ...payload, shareExercisableDto: change(rows) } };
-    });
-  });
-  const { pick, press, select } = wizard;
-  await pick('Start a transaction');
-  await pick('Sell Shares');
-  await press('Next');
-  await press('I Agree');
-  await pick('Check');
-  await press('Next');
-  await select('How do you want to pick which grants to sell?', mode);
-  await select('Do you want to sell now or set a limit?', orderType);
+/** Goes to these lots of a sale. */
+async function openPurchases(rows: readonly object[], picking = BY_HAND, orderType = NOW) {
+  const wizard = await openLots({ shareExercisableDto: rows });
+  await wizard.chooseSale(picking, orderType);
   return wizard;
 }
 
@@ -41,7 +18,7 @@ const NEXT = page.getByRole('button', { name: 'Next' });
 const purchase = (purchaseNumber: number, availableShares: number, more = {}) => ({
   purchaseNumber: String(purchaseNumber),
   purchaseDate: '2024-03-05 00:00:00.0',
-  purchasePrice: 1234.5,
+  purchasePrice: 12.5,
   availableShares,
   shareProductId: 'ESPP',
   shareOrigin: null,
@@ -50,9 +27,7 @@ const purchase = (purchaseNumber: number, availableShares: number, more = {}) =>
 });
 
 test('lots are picked one by one or all together, with all or a part of their shares', async () => {
-  await openLots(BY_HAND, 'Sell shares at market price', {
-    change: () => [purchase(1, 10.125), purchase(2, 1200)],
-  });
+  await openPurchases([purchase(1, 10.125), purchase(2, 1200)]);
   await expect.element(cell('body-cell-1-1')).toHaveTextContent('1,200.000');
   await expect.element(cell('body-cell-0-3')).toHaveTextContent('3/5/2024');
   await expect.element(cell('input-0-0')).toBeDisabled();
@@ -74,7 +49,7 @@ test('lots are picked one by one or all together, with all or a part of their sh
 });
 
 test('a quantity that cannot be sold is told when its field is left, and holds the participant', async () => {
-  await openLots(BY_HAND, 'Sell shares at market price', { change: () => [purchase(1, 10.125)] });
+  await openPurchases([purchase(1, 10.125)]);
   await cell('checkbox-0-0').click();
   await cell('input-0-0').fill('11');
   await expect.element(page.getByTestId('modal-container')).not.toBeInTheDocument();
@@ -88,9 +63,7 @@ test('a quantity that cannot be sold is told when its field is left, and holds t
 });
 
 test('what the company does not buy back cannot be ticked, and the participant is told why', async () => {
-  await openLots(BY_HAND, 'SELL-BACK', {
-    change: () => [purchase(1, 10), purchase(2, 20, { shareProductId: 'RSU' })],
-  });
+  await openPurchases([purchase(1, 10), purchase(2, 20, { shareProductId: 'RSU' })], BY_HAND, 'SELL-BACK');
   // Only whole shares are sold back.
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await cell('header-checkbox-0-0').click();
@@ -100,14 +73,60 @@ test('what the company does not buy back cannot be ticked, and the participant i
   await expect.element(cell('checkbox-1-0')).toBeChecked();
 });
 
+test('a grant that costs more than its shares bring is not ticked, and one that expires soon says so', async () => {
+  const grant = { total_column: 40, expire_date: [2030, 3, 5], grantExpiringSoonEnabled: true };
+  const { press, chooseSale } = await openLots(
+    {
+      stockPrice: 50.5,
+      grantExercisableDto: [
+        { ...grant, grantNumber: 'G1', option_price: 60 },
+        { ...grant, grantNumber: 'G2', option_price: 50.5 },
+      ],
+    },
+    'Exercise Stock Option',
+    ['Cash', 'Include in my paycheck', 'Sell Shares'],
+  );
+  await chooseSale(BY_HAND, NOW);
+  await cell('checkbox-0-0').click();
+  await expect
+    .element(page.getByText('All selected grants are underwater at a market price of 50.5.'))
+    .toBeVisible();
+  await press('OK');
+  await cell('checkbox-1-0').click();
+  await expect.element(TOTAL).toHaveTextContent('Total40');
+  await expect.element(cell('checkbox-0-0')).not.toBeChecked();
+  await cell('cell-clock-1-3').click();
+  await expect.element(page.getByText('Expiring Soon')).toBeVisible();
+});
+
+test('an open order shows what it takes of each lot, and takes nothing else', async () => {
+  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
+    phone.answer('GET /transaction/order/', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const order = {
+        productIdentifier: 'SELLSHARES',
+        sharesRequired: null,
+        shareExercisableDto: [
+          purchase(1, 20, { shareExerciseQuantity: 12, shareSelectedEnabled: true }),
+          purchase(2, 0),
+        ],
+      };
+      return { status, payload: { ...Object(payload), ...order } };
+    });
+  });
+  await expect.element(TOTAL).toHaveTextContent('Total12');
+  await expect.element(cell('cell-1-0').last()).toHaveTextContent('0');
+  await expect.element(cell('checkbox-0-0')).not.toBeInTheDocument();
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await expect.element(NEXT).toBeEnabled();
+});
+
 test('restricted lots are closed, and say why', async () => {
   const restriction = { restrictionType: 2795, startDate: [2024, 3, 5], restrictionReason: null };
-  await openLots(BY_HAND, 'Sell shares at market price', {
-    change: () => [
-      purchase(1, 10, { grantRestrictionList: [restriction] }),
-      purchase(2, 20, { shareProductLevelBlockEnabled: true }),
-    ],
-  });
+  await openPurchases([
+    purchase(1, 10, { grantRestrictionList: [restriction] }),
+    purchase(2, 20, { shareProductLevelBlockEnabled: true }),
+  ]);
   await expect.element(cell('checkbox-0-0')).toBeDisabled();
   await cell('cell-restriction-0-3').click();
   await expect.element(page.getByText('Restriction Start Date')).toBeVisible();
@@ -118,9 +137,7 @@ test('restricted lots are closed, and say why', async () => {
 });
 
 test('"Leave As Is" leaves the picked lots as they were', async () => {
-  const { press } = await openLots(BY_HAND, 'Sell shares at market price', {
-    change: () => [purchase(1, 10), purchase(2, 20)],
-  });
+  const { press } = await openPurchases([purchase(1, 10), purchase(2, 20)]);
   await cell('checkbox-0-0').click();
   await press('Next');
   await press('Back');
@@ -134,9 +151,10 @@ test('"Leave As Is" leaves the picked lots as they were', async () => {
 });
 
 test('of thousands of lots only those near the view are drawn, and all count', async () => {
-  await openLots('Sell all exercisable', 'Sell shares at market price', {
-    change: () => Array.from({ length: 5_000 }, (_, index) => purchase(index, 1)),
-  });
+  await openPurchases(
+    Array.from({ length: 5_000 }, (_, index) => purchase(index, 1)),
+    'Sell all exercisable',
+  );
   await expect.element(TOTAL).toHaveTextContent('Total5,000.000');
   await expect.element(cell('header-checkbox-0-0')).toBeChecked();
   await expect.element(cell('header-checkbox-0-0')).toBeDisabled();

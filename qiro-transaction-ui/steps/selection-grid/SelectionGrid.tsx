@@ -27,18 +27,21 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
   const { hasFractions } = terms;
   const { showsDisposition } = reply;
   const set = useMemo(
-    () => gridSet({ product, isOpenOrder, hasFractions, showsDisposition }),
-    [product, isOpenOrder, hasFractions, showsDisposition],
+    () => gridSet({ product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition }),
+    [product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition],
   );
   const height = ROW_HEIGHT * Math.min(lots.length, MOST_ROWS);
   const { from, to, onScroll } = useRowsInView(lots.length, height, ROW_HEIGHT);
   const [tell] = useState(() => (lot: JudgedLot, notice: LotNotice) => setTold({ lot, notice }));
   if (lots.length === 0) return null;
 
+  // An open order shows whole shares, unless it has a part of one.
+  const count = (shares: number) =>
+    formatShares(shares, hasFractions && !(isOpenOrder && Number.isInteger(shares)));
   return (
     <div className={`${styles.container} ${set.id}`} style={{ height }}>
       {told && <LotDialog {...told} onClose={() => setTold(null)} />}
-      <div className={styles.scroller} onScroll={onScroll}>
+      <div className={styles.scroller} style={{ scrollPaddingLeft: set.picking.width }} onScroll={onScroll}>
         <table key={set.id} aria-label={set.id} aria-rowcount={lots.length + 2} className={styles.grid}>
           <colgroup>
             <col style={{ width: set.picking.width }} />
@@ -46,25 +49,18 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
               <col key={title} style={{ width }} />
             ))}
           </colgroup>
-          <GridHead
-            set={set}
-            total={formatShares(total, hasFractions && !isOpenOrder)}
-            available={formatShares(available, hasFractions && !isOpenOrder)}
-          >
-            {!isOpenOrder && <HeaderCheckbox label={set.picking.title} hasOrderTypes={reply.hasOrderTypes} />}
+          <GridHead set={set} total={count(total)} available={count(available)}>
+            {!isOpenOrder && (
+              <div className={styles.pick}>
+                <HeaderCheckbox label={set.picking.title} hasOrderTypes={reply.hasOrderTypes} />
+                <span className={styles.pickingTitle}>{set.picking.title}</span>
+              </div>
+            )}
           </GridHead>
           <tbody>
             <Gap rows={from} />
             {lots.slice(from, to).map((lot, position) => (
-              <LotRow
-                key={lot.id}
-                lot={lot}
-                index={from + position}
-                set={set}
-                terms={terms}
-                isReadOnly={isOpenOrder && grantsSelectionMode !== SELECTION_MODE.TARGET_AMOUNT}
-                onTell={tell}
-              />
+              <LotRow key={lot.id} lot={lot} index={from + position} set={set} terms={terms} onTell={tell} />
             ))}
             <Gap rows={lots.length - to} />
           </tbody>
@@ -86,7 +82,7 @@ interface GridHeadProps {
   set: GridSet;
   total: string;
   available: string;
-  /** Stands beside the title of the first column. */
+  /** What stands over the quantities. */
   children: ReactNode;
 }
 
@@ -94,11 +90,13 @@ function GridHead({ set, total, available, children }: GridHeadProps) {
   return (
     <thead>
       <tr className={styles.titles}>
-        <th className={styles.picking} data-testid="grid-view-header-cell-0-0" data-key="0-0">
-          <div className={styles.pick}>
-            {children}
-            <span className={styles.pickingTitle}>{set.picking.title}</span>
-          </div>
+        <th
+          className={styles.picking}
+          aria-label={set.picking.title}
+          data-testid="grid-view-header-cell-0-0"
+          data-key="0-0"
+        >
+          {children}
         </th>
         {set.columns.map(({ title, alignsRight }, position) => (
           <th

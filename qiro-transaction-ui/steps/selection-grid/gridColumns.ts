@@ -2,6 +2,7 @@ import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
 import { traitsOf } from '#core/order/products.ts';
 import { LOT_MEMBERS, type Lot, readLotDate } from '#core/selection/lots.ts';
+import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 
@@ -19,8 +20,13 @@ export interface GridColumn {
 export interface GridSet {
   /** Names the set of columns, for pages and their tests. */
   id: string;
-  /** The column in which lots are picked, and its width. */
-  picking: { title: string; width: number };
+  /** The column in which lots are picked. */
+  picking: {
+    title: string;
+    width: number;
+    /** Quantities can be picked, or only read: as a closed field, or as a text. */
+    look: 'open' | 'field' | 'text';
+  };
   columns: readonly GridColumn[];
 }
 
@@ -31,10 +37,13 @@ const column = (
   more: Partial<GridColumn> = {},
 ): GridColumn => ({ title: t(title), width, text, ...more });
 
-const date = (member: string) => (lot: Lot) => {
-  const value = lot.row[member];
-  return String(formatDateToLocale(readLotDate(value) ?? value, 'en') ?? '');
-};
+/** The first of the members that a row has. */
+const date =
+  (...members: string[]) =>
+  ({ row }: Lot) => {
+    const value = members.map((member) => row[member]).find(Boolean);
+    return String(formatDateToLocale(readLotDate(value) ?? value, 'en') ?? '');
+  };
 const plain = (member: string) => (lot: Lot) => String(lot.row[member] ?? '');
 const price = (member: string) => (lot: Lot) => {
   const value = lot.row[member];
@@ -42,17 +51,19 @@ const price = (member: string) => (lot: Lot) => {
 };
 const right = { alignsRight: true };
 
-const grantColumns = (word: 'esop' | 'sars', dateMark: Partial<GridColumn>) => [
+const grantColumns = (word: 'esop' | 'sars', isOpenOrder: boolean) => [
   column(
     `detailView2.detailsGrid.column.${word}_exercisable`,
     88,
     ({ total }) => formatShares(total, false),
     right,
   ),
-  column('detailView2.detailsGrid.column.grantDate', 107, date(LOT_MEMBERS.grants.date), {
-    ...right,
-    ...dateMark,
-  }),
+  column(
+    'detailView2.detailsGrid.column.grantDate',
+    107,
+    isOpenOrder ? date('grant_date', LOT_MEMBERS.grants.date) : date(LOT_MEMBERS.grants.date),
+    { ...right, ...(!isOpenOrder && { mark: 'restriction' }) },
+  ),
   column('detailView2.detailsGrid.column.expirationDate', 118, date('expire_date'), {
     ...right,
     mark: 'clock',
@@ -74,6 +85,7 @@ const shareColumns = (priceWidth: number) => [
 
 export interface GridSituation {
   product: string;
+  grantsSelectionMode: string | null;
   isOpenOrder: boolean;
   hasFractions: boolean;
   /** The company tells which sales are disqualifying dispositions. */
@@ -81,19 +93,34 @@ export interface GridSituation {
 }
 
 /** The columns for what is transacted. An open order that is changed shows fewer. */
-export function gridSet({ product, isOpenOrder, hasFractions, showsDisposition }: GridSituation): GridSet {
+export function gridSet({
+  product,
+  grantsSelectionMode,
+  isOpenOrder,
+  hasFractions,
+  showsDisposition,
+}: GridSituation): GridSet {
   const { rows, word } = traitsOf(product);
   const grantWord = word === 'sars' ? 'sars' : 'esop';
   const exerciseTitle = t(`detailView2.detailsGrid.column.${word}_exerciseAmount`);
   const sharesTitle = t('detailView2.detailsGrid.column.number_shares');
+  const look = !isOpenOrder
+    ? 'open'
+    : grantsSelectionMode === SELECTION_MODE.TARGET_AMOUNT
+      ? 'field'
+      : 'text';
 
   if (isOpenOrder && product === 'SELLSHARES')
-    return { id: 'details-grid-5', picking: { title: sharesTitle, width: 138 }, columns: shareColumns(106) };
+    return {
+      id: 'details-grid-5',
+      picking: { title: sharesTitle, width: 138, look },
+      columns: shareColumns(106),
+    };
   if (isOpenOrder || rows === 'grants')
     return {
       id: isOpenOrder ? 'details-grid-4' : 'details-grid-1',
-      picking: { title: exerciseTitle, width: 138 },
-      columns: grantColumns(grantWord, isOpenOrder ? {} : { mark: 'restriction' }),
+      picking: { title: exerciseTitle, width: 138, look },
+      columns: grantColumns(grantWord, isOpenOrder),
     };
 
   const available = column(
@@ -107,7 +134,7 @@ export function gridSet({ product, isOpenOrder, hasFractions, showsDisposition }
   );
   return {
     id: showsDisposition ? 'details-grid-2' : 'details-grid-3',
-    picking: { title: sharesTitle, width: 167 },
+    picking: { title: sharesTitle, width: 167, look },
     columns: [
       available,
       ...shareColumns(showsDisposition ? 90 : 106),

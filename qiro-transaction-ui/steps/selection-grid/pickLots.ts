@@ -1,33 +1,10 @@
 import type { AppThunk } from '#core/app/store.ts';
-import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { selectSelection } from '#core/order/selectOrder.ts';
-import {
-  canBeSoldBack,
-  isWithinPrice,
-  type JudgedLot,
-  type Terms,
-  wholeLot,
-} from '#core/selection/lotRules.ts';
-import { type TextKey, t } from '#core/texts/index.ts';
-
-/** What stands against a tick, in the order in which it is told. */
-const OBJECTIONS: readonly {
-  isRaised: (lot: JudgedLot, terms: Terms) => boolean;
-  title: TextKey;
-  text: TextKey;
-}[] = [
-  {
-    isRaised: (lot, terms) => !isWithinPrice(lot, terms),
-    title: 'common.validation',
-    text: 'detailsView.grants.restrictions.option.not.selected',
-  },
-  {
-    isRaised: (lot, terms) => !canBeSoldBack(lot, terms),
-    title: 'button.detailsViewStep2.errormodel.title',
-    text: 'detailsView.sellBack.restriction.notification',
-  },
-];
+import { canBeSoldBack, isWithinPrice, type JudgedLot, wholeLot } from '#core/selection/lotRules.ts';
+import { findLotFault } from '#core/selection/quantity.ts';
+import { refusalOfTicks, tellRefusal } from '#core/selection/refusals.ts';
+import { t } from '#core/texts/index.ts';
 
 /** The lots that the participant can tick. */
 export const openLots = (lots: readonly JudgedLot[]): JudgedLot[] => lots.filter(({ isLocked }) => !isLocked);
@@ -36,26 +13,21 @@ export const openLots = (lots: readonly JudgedLot[]): JudgedLot[] => lots.filter
 export const tickLots =
   (ids: readonly string[], isTicked: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { lots, terms } = selectSelection(getState());
-    const asked = openLots(lots).filter(({ id }) => ids.includes(id));
-    const refused = isTicked
-      ? asked.filter((lot) => OBJECTIONS.some(({ isRaised }) => isRaised(lot, terms)))
-      : [];
-    const ticked = asked.filter((lot) => isTicked && !refused.includes(lot));
+    const selection = selectSelection(getState());
+    const { lots, terms } = selection;
+    const askedIds = new Set(ids);
+    const asked = openLots(lots).filter(({ id }) => askedIds.has(id));
+    const canTick = (lot: JudgedLot) => isTicked && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
+    const refused = isTicked ? asked.filter((lot) => !canTick(lot)) : [];
 
-    const kept = lots.filter((lot) => lot.isSelected && !asked.includes(lot));
     const quantities = [
-      ...kept.map(({ id, quantity }) => [id, quantity] as const),
-      ...ticked.map((lot) => [lot.id, lot.isSelected ? lot.quantity : wholeLot(lot, terms)] as const),
-    ];
-    const isChange = asked.some((lot) => lot.isSelected !== ticked.includes(lot));
+      ...lots.filter((lot) => lot.isSelected && !askedIds.has(lot.id)),
+      ...asked.filter(canTick),
+    ].map((lot) => [lot.id, lot.isSelected ? lot.quantity : wholeLot(lot, terms)] as const);
+    const isChange = asked.some((lot) => lot.isSelected !== canTick(lot));
     if (isChange && !(await dispatch(answer('quantities', Object.fromEntries(quantities))))) return;
-
-    const objection = OBJECTIONS.find(({ isRaised }) => refused.some((lot) => isRaised(lot, terms)));
-    if (objection) {
-      const { title, text } = objection;
-      await dispatch(showMessage({ title: t(title), content: t(text), submit: t('button.ok') }));
-    }
+    if (refused.length > 0)
+      await dispatch(tellRefusal(refusalOfTicks(refused, selection, quantities.length > 0)));
   };
 
 /** Keeps what was typed for a ticked lot. */
@@ -65,4 +37,15 @@ export const typeQuantity =
     const picked = selectSelection(getState()).lots.filter(({ isSelected }) => isSelected);
     const quantities = Object.fromEntries(picked.map((lot) => [lot.id, lot.quantity]));
     return dispatch(answer('quantities', { ...quantities, [id]: text }));
+  };
+
+/** What is wrong with the quantity that is taken of a lot now, in words. */
+export const explainFault =
+  (id: string): AppThunk<string | null> =>
+  (_, getState) => {
+    const { lots, terms } = selectSelection(getState());
+    const lot = lots.find((other) => other.id === id);
+    const fault = lot && findLotFault(lot, terms);
+    if (!lot || !fault) return null;
+    return fault === 'detailsViewGrid.exceeds.max.grants' ? `${t(fault)} ${lot.total}` : t(fault);
   };
