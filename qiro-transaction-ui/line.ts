@@ -40,6 +40,8 @@ export interface Line {
   marksOptions: boolean;
   /** Ids of the options for a delivery, where they are not called like their groups. */
   deliveryIds: { method?: string; account?: string };
+  /** How fields are marked that take letters and digits. */
+  nameOfLettersAndDigits: 'AlphaNumeric' | 'AlphaNumaric';
   /** A limit order that is changed gets another limit before anything else. */
   asksForNewLimit: boolean;
   /** An open withdrawal can also be delivered in another way. */
@@ -84,6 +86,7 @@ export const current: Line = {
   startsAnewAfterRefusal: true,
   marksOptions: true,
   deliveryIds: {},
+  nameOfLettersAndDigits: 'AlphaNumeric',
   asksForNewLimit: true,
   redirectsWithdrawals: false,
   namesMissingChoice: false,
@@ -117,6 +120,7 @@ export const earlier: Line = {
   startsAnewAfterRefusal: false,
   marksOptions: false,
   deliveryIds: { method: 'deliveryOneType', account: 'subDeliveryAcouunt' },
+  nameOfLettersAndDigits: 'AlphaNumaric',
   asksForNewLimit: false,
   redirectsWithdrawals: true,
   namesMissingChoice: true,

@@ -34,6 +34,7 @@ export function AmountSection() {
       </label>
       <TextField
         id="amountToMove"
+        takes="FloatNumber"
         inputMode="decimal"
         value={moveCashAmount}
         hasError={hasError}

@@ -23,6 +23,7 @@ export function LimitPrice() {
       </label>
       <TextField
         id="limitPrice"
+        takes="FloatNumber"
         inputMode="decimal"
         placeholder={t('detailView2.limitprice.placeHolder')}
         value={order.limitPrice}

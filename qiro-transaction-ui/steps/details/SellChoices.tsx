@@ -47,6 +47,7 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
           <label htmlFor="sellamount">{t('WHATTOSELL.sell.title')}</label>
           <TextField
             id="sellamount"
+            takes="Number"
             disabled
             value={formatShares(order.whatToSell, false)}
             placeholder={t(`detailView2.whattosell.${kind === 'grants' ? 'cash' : 'share'}.placeHolder`)}

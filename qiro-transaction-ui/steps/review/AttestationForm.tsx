@@ -141,6 +141,7 @@ export function AttestationForm({ shares }: { shares: number }) {
         </label>
         <TextField
           id="wireFormSignature"
+          takes="AlphaNumeric"
           placeholder={t('transaction.swap.agreement.popup.signature.inputPlaceholder')}
           value={signature}
           onChange={setSignature}
