@@ -1,14 +1,16 @@
 import { measureDataGrid } from './dataGrid.ts';
 import { describe } from './figure.ts';
+import { measureHoldings, measurePreferences } from './firstScreen.ts';
 import { withLab } from './lab.ts';
 import { measureLongList } from './longList.ts';
-import { measureManyOrders, measureStart } from './mobileApp.ts';
+import { measureManyOrders } from './manyOrders.ts';
 import { measurePageParts } from './pageParts.ts';
 import { measureSelectionGrid } from './selectionGrid.ts';
 
 /** What is measured, in the order of the report. */
 const benchmarks = {
-  'The mobile app until the holdings summary shows, against a bare React page': measureStart,
+  'The mobile app until the holdings summary shows, against a bare React page': measureHoldings,
+  'The transaction wizard until its first step shows, against a bare React page': measurePreferences,
   'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
   'The data grid with 10,000 records, against a plain table and AG Grid': measureDataGrid,

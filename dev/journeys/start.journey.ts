@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openPhone, preparePhones } from './openPhone.ts';
+import { openPage, openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
 
 preparePhones();
@@ -23,4 +23,29 @@ test('a participant who leaves before the data are there gets the other tab at o
   });
   await screen.locator('[data-version]').waitFor();
   expect(await screen.getByTestId('loading-holdings-tabs').count()).toBe(0);
+});
+
+test.each([
+  { folder: 'qiro-latest', route: '/pref', shows: 'Model a transaction', requests: 6 },
+  { folder: 'qiro-latest', route: '/start', shows: 'Start/Model Transaction', requests: 3 },
+  { folder: 'yvre-stable', route: '/start', shows: 'Start/Model Transaction', requests: 3 },
+])('the wizard of $folder asks once for what $route shows, and is drawn with it', async (start) => {
+  const page = await openPage();
+  const asked: string[] = [];
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/QIROVA/**', async (request) => {
+    asked.push(request.request().url());
+    await answered;
+    await request.continue();
+  });
+  await page.goto(`/dist/${start.folder}/qiro-transaction-ui/index.html#${start.route}`);
+  await expect.poll(() => asked.length).toBe(start.requests);
+  expect(await page.getByTestId('loader-spinner').count()).toBe(1);
+  answer();
+  await page.getByText(start.shows, { exact: true }).waitFor();
+  expect(await page.getByTestId('loader-spinner').count()).toBe(0);
+  expect(asked).toHaveLength(start.requests);
 });

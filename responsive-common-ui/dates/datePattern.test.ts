@@ -8,6 +8,7 @@ test.each([
   ['M/d/yyyy', '3/5/2024'],
   ['MMMM dd, yyyy', 'March 05, 2024'],
   ['HH:mm:ss aaaa', '14:03:09 p.m.'],
+  ['h:mm a', '2:03 PM'],
 ])('the pattern %s writes %s', (pattern, text) => {
   expect(formatDate(afternoon, pattern)).toBe(text);
 });

@@ -14,9 +14,11 @@ const FIELDS: Readonly<Record<string, Field>> = {
   MMMM: { write: (date) => date.toLocaleString('en-US', { month: 'long' }) },
   d: { write: (date) => String(date.getDate()), read: '(?<day>\\d{1,2})' },
   dd: { write: (date) => padded(date.getDate(), 2), read: '(?<day>\\d{1,2})' },
+  h: { write: (date) => String(date.getHours() % 12 || 12) },
   HH: { write: (date) => padded(date.getHours(), 2), read: '(?<hours>[01]?\\d|2[0-3])' },
   mm: { write: (date) => padded(date.getMinutes(), 2), read: '(?<minutes>[0-5]?\\d)' },
   ss: { write: (date) => padded(date.getSeconds(), 2), read: '(?<seconds>[0-5]?\\d)' },
+  a: { write: (date) => (date.getHours() < 12 ? 'AM' : 'PM') },
   aaaa: { write: (date) => (date.getHours() < 12 ? 'a.m.' : 'p.m.') },
 };
 

@@ -120,6 +120,17 @@ test('what has to be fresh is asked for at each opening', async () => {
   expect(requests).toHaveLength(2);
 });
 
+test('what was loaded ahead is fresh for the first screen alone', async () => {
+  store.dispatch(resources.load('QUOTE'));
+  await requests[0]?.reply(5);
+  const screen = await show(<Quote />);
+  await expect.element(screen.getByText('Price 5')).toBeVisible();
+  expect(requests).toHaveLength(1);
+  await screen.rerender(<Provider store={store}>{null}</Provider>);
+  await screen.rerender(<Provider store={store}>{<Quote />}</Provider>);
+  expect(requests).toHaveLength(2);
+});
+
 test('nothing is asked for while the query is missing', async () => {
   const screen = await show(<Grants />);
   await expect.element(screen.getByText('nothing', { exact: true })).toBeVisible();

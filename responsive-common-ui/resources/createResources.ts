@@ -56,11 +56,15 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       );
     };
 
-  /** Asks for a resource only where it is missing or out of date. */
+  /**
+   * Asks for a resource only where it is missing or out of date. The first screen that opens with it finds it fresh.
+   */
   const load =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
-      if (isNeeded(select(getState(), key, ...query))) await fetch(key, ...query)(dispatch, getState);
+      if (!isNeeded(select(getState(), key, ...query))) return;
+      readers.expect(key + textOf(query));
+      await fetch(key, ...query)(dispatch, getState);
     };
 
   return {

@@ -58,7 +58,8 @@ export function useRecord<Data>(reading: Reading<Data> | null | false, initial: 
   const open = useEffectEvent((opened: string) => {
     if (!reading) return;
     const close = reading.readers.add(opened);
-    if (reading.isAlwaysFresh && !reading.select(store.getState()).isLoading) reload();
+    const isFresh = reading.readers.takeExpected(opened) || reading.select(store.getState()).isLoading;
+    if (reading.isAlwaysFresh && !isFresh) reload();
     return close;
   });
   // Before the first paint, which would else show the record as it was on the last visit.

@@ -1,6 +1,6 @@
 import type { PlaceholderStyle, PlaceholderValues } from './fillPlaceholders.ts';
 
-type TextTable = Readonly<Record<string, string>>;
+export type TextTable = Readonly<Record<string, string>>;
 
 /** Texts by namespace and key. Keys are flat: a dot in them is a letter like any other. */
 export interface TextTables {

@@ -1,4 +1,9 @@
-import { createTextContext, createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import {
+  createTextContext,
+  createTexts,
+  joinTexts,
+  type TextKey as KeyOf,
+} from '@zek/responsive-common-ui/text';
 import { activityTexts } from '#core/activity/activityTexts.ts';
 import { awardTexts } from '#core/holdings/awardTexts.ts';
 import { holdingsTexts } from '#core/holdings/holdingsTexts.ts';
@@ -8,14 +13,7 @@ import { serviceTexts } from './serviceTexts.ts';
 
 export const textResources = {
   en: {
-    common: {
-      ...commonTexts,
-      ...activityTexts,
-      ...holdingsTexts,
-      ...awardTexts,
-      ...shareTexts,
-      ...serviceTexts,
-    },
+    common: joinTexts(commonTexts, activityTexts, holdingsTexts, awardTexts, shareTexts, serviceTexts),
   },
 };
 

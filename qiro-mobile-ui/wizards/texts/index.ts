@@ -1,4 +1,9 @@
-import { createTextContext, createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import {
+  createTextContext,
+  createTexts,
+  joinTexts,
+  type TextKey as KeyOf,
+} from '@zek/responsive-common-ui/text';
 import { textResources } from '#core/texts/index.ts';
 import { esppWizardTexts } from './esppWizardTexts.ts';
 import { formTexts } from './formTexts.ts';
@@ -6,7 +11,7 @@ import { taxWizardTexts } from './taxWizardTexts.ts';
 import { wizardTexts } from './wizardTexts.ts';
 
 const resources = {
-  common: { ...textResources.en.common, ...wizardTexts, ...esppWizardTexts, ...taxWizardTexts },
+  common: joinTexts(textResources.en.common, wizardTexts, esppWizardTexts, taxWizardTexts),
   forms: formTexts,
 };
 

@@ -12,8 +12,9 @@ export async function bootstrap(): Promise<void> {}
 
 export async function mount(): Promise<void> {
   if (root) return;
-  // The phone's Back leaves a step without closing the wizard.
-  window.history.pushState(null, '');
+  // The phone's Back leaves a step without closing the wizard. The phone app calls the first step "/pref": with its
+  // own name from the start it is drawn once.
+  window.history.pushState(null, '', window.location.hash === '#/pref' ? '#/' : null);
   root = createRoot(document.getElementById(line.pageElement) ?? createElement());
   flushSync(() =>
     root?.render(

@@ -16,6 +16,10 @@ export const COMPANY_SETTING = {
 /** Those that the wizard asks for. */
 export const companySettings = { codes: [COMPANY_SETTING.SWITCHED_OFF, COMPANY_SETTING.FRACTIONAL_SHARES] };
 
+/** Those that its first page asks for. */
+export const landingSettings = () =>
+  line.landsWithAllSettings ? companySettings : { codes: [COMPANY_SETTING.SWITCHED_OFF] };
+
 const post = (url: string, data: unknown): ClientRequest => ({ method: 'POST', url, data });
 const get = (url: string): ClientRequest => ({ method: 'GET', url });
 

@@ -1,4 +1,4 @@
-import { createTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import { createTexts, joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
 import { wording } from '#wording';
 import { agreementTexts } from './agreementTexts.ts';
 import { analyticsNames } from './analyticsNames.ts';
@@ -15,19 +15,19 @@ import { settingCodeTexts } from './settingCodeTexts.ts';
 import { worksheetTexts } from './worksheetTexts.ts';
 
 const tables = {
-  common: {
-    ...frameTexts,
-    ...settingCodeTexts,
-    ...analyticsNames,
-    ...deliveryTexts,
-    ...coverCostTexts,
-    ...orderTypeTexts,
-    ...helpLinks,
-    ...worksheetTexts,
-    ...agreementTexts,
-    ...detailsTexts,
-    ...reviewTexts,
-  },
+  common: joinTexts(
+    frameTexts,
+    settingCodeTexts,
+    analyticsNames,
+    deliveryTexts,
+    coverCostTexts,
+    orderTypeTexts,
+    helpLinks,
+    worksheetTexts,
+    agreementTexts,
+    detailsTexts,
+    reviewTexts,
+  ),
   adobe: analyticsTexts,
   forms: formTexts,
 };
@@ -42,8 +42,8 @@ export type TextKey = KeyOf<typeof tables>;
 export const t = createTexts(
   {
     ...tables,
-    common: { ...tables.common, ...wording.common },
-    adobe: { ...tables.adobe, ...wording.adobe },
+    common: joinTexts(tables.common, wording.common),
+    adobe: joinTexts(tables.adobe, wording.adobe),
   } as typeof tables,
   '%{name}',
 );

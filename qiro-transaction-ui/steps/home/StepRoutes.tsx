@@ -4,13 +4,12 @@ import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { type StepName, stepAt, stepInstead } from '#core/steps/steps.ts';
+import Preferences from '../preferences/Preferences.tsx';
 
 const Placeholder = FullScreenLoader;
 
 const steps = {
-  preferences: onDemand(async () => (await import('../preferences/Preferences.tsx')).default, {
-    Placeholder,
-  }),
+  preferences: Preferences,
   details: onDemand(async () => (await import('../details/Details.tsx')).default, { Placeholder }),
   review: onDemand(async () => (await import('../review/Review.tsx')).default, { Placeholder }),
   finish: onDemand(async () => (await import('../finish/Finish.tsx')).default, { Placeholder }),

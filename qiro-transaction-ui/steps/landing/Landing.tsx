@@ -6,7 +6,7 @@ import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { COMPANY_SETTING, companySettings } from '#core/general/company.ts';
+import { landingSettings } from '#core/general/company.ts';
 import { useClosures } from '#core/general/useClosures.ts';
 import { companyLogo } from '#core/requests/endpoints.ts';
 import { joinRecords } from '#core/requests/joinRecords.ts';
@@ -22,7 +22,7 @@ const NOTICE_STYLE = { marginBottom: 0, padding: '12px 12px 12px 16px' };
 
 /** The page before the wizard: what it is for, and the way in. */
 export default function Landing() {
-  const settings = line.landsWithAllSettings ? companySettings : { codes: [COMPANY_SETTING.SWITCHED_OFF] };
+  const settings = landingSettings();
   const participant = useResource('PARTICIPANT_SUMMARY');
   const wTaxForm = useResource('W_TAX_FORM');
   const data = joinRecords(participant, wTaxForm, useResource('COMPANY_SETTINGS', settings));

@@ -1,5 +1,7 @@
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
@@ -18,8 +20,13 @@ import { useGo } from '#core/steps/useGo.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { checkIdentity } from './checkIdentity.tsx';
-import { OrderAgreement } from './OrderAgreement.tsx';
 import styles from './Preferences.module.css';
+
+/** Its text is cleaned by a library that nothing else on this step needs. */
+const OrderAgreement = onDemand(async () => (await import('./OrderAgreement.tsx')).OrderAgreement, {
+  Placeholder: FullScreenLoader,
+  Failure: ({ retry }) => <LoadFailure onRefresh={retry} />,
+});
 
 /** The first step: a real transaction or a model, and of what. */
 export default function Preferences() {

@@ -1,0 +1,42 @@
+import { companySettings, landingSettings } from '#core/general/company.ts';
+import { resources } from '#core/requests/resources.ts';
+import { line } from '#line';
+import type { AppThunk } from './store.ts';
+
+const { load } = resources;
+
+/** What the first screens ask for, in their own order. */
+const requests = {
+  landing: () => [
+    load('PARTICIPANT_SUMMARY'),
+    load('W_TAX_FORM'),
+    load('COMPANY_SETTINGS', landingSettings()),
+  ],
+  preferences: () => [
+    load('USER_PREFERENCE'),
+    load('PROPERTIES'),
+    load('PARTICIPANT_SUMMARY'),
+    load('W_TAX_FORM'),
+    load('COMPANY_SETTINGS', companySettings),
+    ...(line.hasTransferForms ? [load('PLATFORM_SETTINGS')] : []),
+  ],
+};
+
+const screens: Readonly<Partial<Record<string, keyof typeof requests>>> = {
+  '/start': 'landing',
+  '': 'preferences',
+  '/': 'preferences',
+  '/pref': 'preferences',
+};
+
+/**
+ * Asks for what the page's address shows, where the wizard starts there, and ends when all of it has settled. Other
+ * steps ask for what they need themselves.
+ */
+export const loadFirstScreen =
+  (hash = window.location.hash): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const [path = ''] = hash.slice(1).split('?');
+    const screen = screens[path];
+    return Promise.all(screen ? requests[screen]().map(dispatch) : []);
+  };
