@@ -8,6 +8,12 @@ import styles from './Review.module.css';
 
 const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
 
+/** Some lines have a title only in the table of fees. */
+const titleOf = ({ labelCode }: WorksheetLine): string =>
+  labelCode.includes('common.')
+    ? t.code(labelCode)
+    : t.code(`reviewview.table.${labelCode}`, t.code(`common.fee.table.${labelCode}`, labelCode));
+
 export interface WorksheetLinesProps {
   trade: Trade;
   /** Draws a rate that can be changed; without it, rates are only shown. */
@@ -27,11 +33,7 @@ export function WorksheetLines({ trade, editorOf }: WorksheetLinesProps) {
     <dl className={styles.lines}>
       {trade.lines.filter(isLineShown).map((line, index) => (
         <div key={index}>
-          <dt>
-            {t.code(
-              line.labelCode.includes('common.') ? line.labelCode : `reviewview.table.${line.labelCode}`,
-            )}
-          </dt>
+          <dt>{titleOf(line)}</dt>
           <dd data-labelcode={Number.parseInt(line.labelCode, 10) || undefined}>{draw(line)}</dd>
         </div>
       ))}
