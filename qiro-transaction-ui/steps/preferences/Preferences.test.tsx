@@ -6,9 +6,9 @@ import { openWizard } from '../../testing/openWizard.tsx';
 const IDENTITY = 'GET /participants/cat-reporting/identifier/available';
 const sale = page.getByRole('radio', { name: 'Sell Shares', exact: true });
 
-async function chooseSale(prepare?: Parameters<typeof openWizard>[2]) {
+async function chooseSale(prepare?: Parameters<typeof openWizard>[2], mode = 'Start a transaction') {
   const wizard = await openWizard('/', 'everything', prepare);
-  await wizard.pick('Start a transaction');
+  await wizard.pick(mode);
   await wizard.pick('Sell Shares');
   await wizard.press('Next');
   return wizard;
@@ -32,6 +32,26 @@ test('who is not known says so before the agreement, or stays', async () => {
   await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
 });
 
+test('a new identifier is sent under a spinner that lies over all else, and leads to the agreement', async () => {
+  const { phone, press } = await chooseSale((services) => services.answer(IDENTITY, reply(false)));
+  const release = phone.hold('PUT /participants/cat-reporting/identifier');
+  const choose = async (list: string, option: string) => {
+    await page.getByRole('combobox', { name: list }).click();
+    await page.getByRole('option', { name: option }).click();
+  };
+  await choose('Select Your Identifier', 'Passport Number');
+  await page.getByLabelText('Passport Number', { exact: true }).fill('C01X00T47');
+  await choose('Country of Issuance', 'GERMANY');
+  await page.getByTestId('btn-next').click();
+  await press('Submit');
+  const spinner = page.getByAltText('spinner');
+  await expect.element(spinner).toBeVisible();
+  expect(document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2)).toBe(spinner.element());
+  release();
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await expect.element(page.getByText('Order Agreement')).toBeVisible();
+});
+
 test('nobody goes on where the identity cannot be checked, until Refresh has found it', async () => {
   let recover = () => {};
   const { press } = await chooseSale((phone) => {
@@ -45,8 +65,8 @@ test('nobody goes on where the identity cannot be checked, until Refresh has fou
   await expect.element(page.getByText('How would you like to receive proceeds?')).toBeVisible();
 });
 
-test('a product that was closed meanwhile cannot be gone on with', async () => {
-  const { phone, press } = await chooseSale();
+test('where all was closed meanwhile, nothing can be gone on with or transacted', async () => {
+  const { phone, pick, press } = await chooseSale(undefined, 'Model a transaction');
   await press('I Agree');
   phone.answer('/user-preferences', (request, respond) => {
     const answer = respond(request) as { status: number; payload: { userPreferencesDto: Mode[] } };
@@ -57,6 +77,12 @@ test('a product that was closed meanwhile cannot be gone on with', async () => {
   await press('Back');
   await expect.element(sale).toBeDisabled();
   await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+
+  await pick('Start a transaction');
+  await press('Make the Change');
+  await expect.element(page.getByText('No transactable equity awards')).toBeVisible();
+  await press('OK');
+  await expect.element(page.getByText('What do you want to do?')).not.toBeInTheDocument();
 });
 
 interface Mode {

@@ -107,7 +107,7 @@ export default function Preferences() {
                   group="exerciseType"
                   value={product.code}
                   selectedValue={productIdentifier}
-                  name={t.code(`${product.code}.name`)}
+                  name={t.code(`${product.code}.name`, product.code)}
                   isDisabled={isDisabled}
                   dataCollection={
                     line.marksOptions
@@ -118,7 +118,7 @@ export default function Preferences() {
                 >
                   {(isDisabled || isChosen) &&
                     (product.isOffered
-                      ? t.code(`${product.code}.tooltipMsg`)
+                      ? t.code(`${product.code}.tooltipMsg`, '')
                       : t('transaction.manual.blackout.info'))}
                 </OptionRadio>
               );
