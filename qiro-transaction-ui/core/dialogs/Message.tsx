@@ -1,5 +1,6 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { WizardButton, type WizardButtonProps } from '#core/controls/WizardButton.tsx';
 import { useAnswer } from './dialog.ts';
 import styles from './Message.module.css';
@@ -40,7 +41,13 @@ export function Message({
   return (
     <>
       {hasCross && (
-        <button type="button" className={styles.close} data-touch-area onClick={() => answer()}>
+        <button
+          type="button"
+          className={styles.close}
+          data-touch-area
+          onClick={() => answer()}
+          onKeyDown={byAnyKey(answer)}
+        >
           <img src={Icon.CloseMark} alt="close icon" {...closeAnalytics} />
         </button>
       )}

@@ -3,6 +3,7 @@ import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
 import { Fragment, useEffect, useRef } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
+import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { line } from '#line';
@@ -27,6 +28,10 @@ function OpenWindow() {
     },
     [],
   );
+  const crossOut = () => {
+    wasCrossedOut.current = true;
+    answer();
+  };
   if (!dialog) return null;
 
   const { id, content, hasCloseButton, closeAnalytics, isFullScreen } = dialog;
@@ -41,10 +46,8 @@ function OpenWindow() {
               id="neo-icon-tag"
               className={styles.close}
               data-touch-area
-              onClick={() => {
-                wasCrossedOut.current = true;
-                answer();
-              }}
+              onClick={crossOut}
+              onKeyDown={byAnyKey(crossOut)}
             >
               <img src={Icon.CloseMark} alt="close" {...closeAnalytics} />
             </button>

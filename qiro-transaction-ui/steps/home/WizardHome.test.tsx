@@ -1,6 +1,6 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { openWizard } from '../../testing/openWizard.tsx';
 
 const question = page.getByText('Do you want to do a real or model a transaction?');
@@ -34,7 +34,7 @@ test.each(FRAME)(
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
-test('a window that is crossed out gives the focus to the first button of the step', async () => {
+test('a window is crossed out by a tap or a character, and gives the focus to the first button of the step', async () => {
   const { pick, press } = await openWizard();
   await pick('Start a transaction');
   await pick('Sell Shares');
@@ -42,6 +42,13 @@ test('a window that is crossed out gives the focus to the first button of the st
   await expect.element(button('close')).toHaveFocus();
   await press('close');
   await expect.element(button('Next')).toHaveFocus();
+
+  await press('View Summary');
+  await userEvent.keyboard('{Shift}{Tab}');
+  await expect.element(page.getByText('Transaction Summary')).toBeVisible();
+  button('close').element().focus();
+  await userEvent.keyboard('x');
+  await expect.element(page.getByText('Transaction Summary')).not.toBeInTheDocument();
 });
 
 test('who has to hand in a tax form reads so, and can choose nothing', async () => {
