@@ -10,6 +10,9 @@ const PRODUCTS: Readonly<Partial<Record<Order['planType'], string>>> = {
   sar: 'STOCKSETTLEDSAR',
 };
 
+/** How withdrawals of an account are delivered, by the codes of the transaction services. */
+const DELIVERIES: Readonly<Partial<Record<string, string>>> = { CHK: '2', WIR: '3' };
+
 /** An order, or a withdrawal, that the participant wants to change. */
 export function openOrder(participant: Participant, reference: string) {
   const withdrawal = participant.cashDisbursements.find(
@@ -22,7 +25,7 @@ export function openOrder(participant: Participant, reference: string) {
       proceedMode: 'CASH',
       moveCashAmount: withdrawal.requestedCash,
       availableCash: participant.transactions.availableCash,
-      deliveryMethod: '8',
+      deliveryMethod: DELIVERIES[withdrawal.paymentMethodCode] ?? '8',
       deliveryMethodsDto: deliveryMethods('cash', true),
       modifyOrderEnabled: true,
     };

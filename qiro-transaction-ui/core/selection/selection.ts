@@ -80,7 +80,8 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     available: sumOf(lots, (lot) => lot.total),
     outOfBounds: reply ? outOfBounds(total, reply) : null,
     hasFault: lots.some((lot) => findLotFault(lot, terms) !== null),
-    isEverythingBarred: isEverythingBarred(lots, terms, reply),
+    // What was ordered could be, whatever bars it from another order.
+    isEverythingBarred: !isOpenOrder && isEverythingBarred(lots, terms, reply),
   };
 }
 

@@ -77,12 +77,24 @@ test('large orders, shares that belong to somebody else and a closed exchange ar
   await expect.poll(() => window.location.hash).toBe('#/review');
 });
 
-test('an open limit order keeps its delivery until it has another limit', async () => {
-  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
-  const account = page.getByRole('radio', { name: 'Deposit to my KOL Financial Services Account' });
+test.each([
+  ['exercise', '30512689', 'Deposit to my KOL Financial Services Account'],
+  ['sale', '30511930', 'KOL Financial Services Account'],
+])('an open %s with a limit keeps its delivery until it has another one', async (_, reference, name) => {
+  await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`, 'everything', (phone) => {
+    phone.answer('GET /transaction/order', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const open = {
+        orderStatusIdentifier: 'OPN',
+        grantView2Attributes: [{ attributeName: 'orderDetails' }],
+      };
+      return { status, payload: { ...Object(payload), ...open } };
+    });
+  });
+  const account = page.getByRole('radio', { name, exact: true });
   await expect.element(account).toBeChecked();
   await expect.element(account).toBeDisabled();
-  await page.getByText('Deposit to my KOL Financial Services Account').hover();
+  await page.getByText(name, { exact: true }).hover();
   await expect.element(page.getByText('invalid input')).toBeVisible();
   await expect.element(next).toBeDisabled();
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
