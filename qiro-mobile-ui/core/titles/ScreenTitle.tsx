@@ -1,16 +1,16 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import type { HTMLAttributes } from 'react';
+import { takePageFocus } from '#core/transitions/pageFocus.ts';
 import styles from './ScreenTitle.module.css';
 
 /** What a screen is about. Keyboard and screen reader go on from there once the screen before is gone. */
 export const ScreenTitle = ({ className, ...rest }: HTMLAttributes<HTMLHeadingElement>) => (
-  <h1 {...rest} ref={takeLostFocus} tabIndex={-1} className={classes(styles.title, className)} />
+  <h1 {...rest} ref={takePageFocus} tabIndex={-1} className={classes(styles.title, className)} />
 );
 
 /** The same for a screen whose tabs say it to the eye. */
 export const UnseenTitle = ({ children }: { children: string }) => (
-  <h1 tabIndex={-1} className={styles.unseen}>
+  <h1 ref={takePageFocus} tabIndex={-1} className={styles.unseen}>
     {children}
   </h1>
 );

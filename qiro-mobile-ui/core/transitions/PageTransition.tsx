@@ -77,7 +77,7 @@ function Page({ path, lastPage, focused, slides, children }: PageProps) {
   }, [path, focused, lastPage]);
 
   return (
-    <div ref={pageReference} className={styles.page}>
+    <div ref={pageReference} tabIndex={-1} className={styles.page}>
       {children}
     </div>
   );

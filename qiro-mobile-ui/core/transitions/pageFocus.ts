@@ -13,11 +13,19 @@ export function findFocusedControl(page: HTMLElement): FocusedControl | undefine
   return name ? { row: name, position: [...row.querySelectorAll('button')].indexOf(control) } : undefined;
 }
 
-/** Gives the focus that went with the last page to the control that led away from this one, else to the title. */
-export function focusPage(page: HTMLElement, control: FocusedControl | undefined): void {
-  const title = page.querySelector('h1');
-  if (document.activeElement !== document.body && document.activeElement !== title) return;
+/**
+ * Gives the focus that went with the last page to the control that led away from this one, else to the title. Until
+ * there is a title, the page holds the focus for it.
+ */
+export function focusPage(page: HTMLElement, control?: FocusedControl): void {
+  if (document.activeElement !== document.body) return;
   const row = control && page.querySelector(`li[data-testid="${control.row}"]`);
-  const target = row?.querySelectorAll('button')[control?.position ?? 0] ?? title;
-  target?.focus({ preventScroll: true });
+  const opener = row?.querySelectorAll('button')[control?.position ?? 0];
+  (opener ?? page.querySelector('h1') ?? page).focus({ preventScroll: true });
+}
+
+/** The `ref` of a title: takes the focus that its page holds. */
+export function takePageFocus(title: HTMLElement | null): void {
+  const { activeElement, body } = document;
+  if (activeElement !== body && activeElement?.contains(title)) title?.focus({ preventScroll: true });
 }

@@ -54,6 +54,7 @@ test('another list is chosen at once and opens after a moment', async () => {
   expect(address()).toBe('#/activity/orders');
   await expect.poll(address).toBe('#/activity/cash-disbursements');
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await expect.element(page.getByRole('heading', { name: 'Activity' })).toHaveFocus();
   expect(analytics).toEqual([
     {
       trackEvent: 'activity type selected - cash disbursements',

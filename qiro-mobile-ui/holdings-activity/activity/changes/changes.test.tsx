@@ -28,6 +28,7 @@ test('a cancelled order closes and shows under its new status', async () => {
   await expect.element(page.getByTestId('stack-container')).not.toBeInTheDocument();
   await expect.poll(selectedTab).toBe('Cancelled/Expired');
   await expect.element(row('400.000')).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: 'Activity' })).toHaveFocus();
   expect(services.requests.filter(({ path }) => path === '/activities/all')).toHaveLength(2);
   expect(cancellations(services)).toEqual([
     { method: 'POST', path: '/order/cancel-order/q%2F30512689%2BZk%3D%3D', body: {} },

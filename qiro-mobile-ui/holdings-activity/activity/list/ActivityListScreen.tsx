@@ -1,6 +1,6 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/resources';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { useFilteredRecords } from '#core/filters/useFilter.ts';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
@@ -11,6 +11,7 @@ import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import { useTexts } from '#core/texts/index.ts';
+import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
 import { ActivityHeader } from './ActivityHeader.tsx';
 import styles from './ActivityListScreen.module.css';
@@ -55,6 +56,16 @@ export function ActivityListScreen<Row extends object>({
   const retry = useEffectEvent(() => records.error && handleOnError());
   useLayoutEffect(() => void retry(), []);
 
+  const listReference = useRef<HTMLDivElement>(null);
+  const hasDetails = details !== null;
+  useEffect(() => {
+    if (!hasDetails) return;
+    // A record that was cancelled has left the list, and its row can't have the focus again.
+    return () => {
+      if (listReference.current) focusPage(listReference.current);
+    };
+  }, [hasDetails]);
+
   /** The whole of a record stands in for a reference that it lacks. */
   const idOf = (record: Row) => String(list.referenceOf?.(record) || JSON.stringify(record));
   const findRecord = (id: string) => records.data.find((record) => idOf(record) === id);
@@ -85,7 +96,7 @@ export function ActivityListScreen<Row extends object>({
         <NotificationContainer notifications={shownNotifications} style={{ zIndex: 1000 }} />
       )}
       <ListWrapper>
-        <div className={styles.list}>
+        <div ref={listReference} className={styles.list}>
           <ListContainer
             uniqueId={list.listId}
             data={shownRecords}
@@ -113,7 +124,7 @@ export function ActivityListScreen<Row extends object>({
                 />
               )
             }
-            isHidden={isFilterOpen || (details !== null && !details.isClosing)}
+            isHidden={isFilterOpen || (hasDetails && !details.isClosing)}
             backToTop
           >
             <ActivityHeader
@@ -148,7 +159,7 @@ export function ActivityListScreen<Row extends object>({
         uniqueId={list.detailsId}
         role="region"
         aria-label={detailsTitle}
-        showStack={details !== null}
+        showStack={hasDetails}
         header={<DetailsHeader label={detailsTitle} />}
         externalCloseAction={details?.isClosing}
         handleOnClose={() => closeDetails(details?.id)}

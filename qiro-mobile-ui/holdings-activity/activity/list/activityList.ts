@@ -43,7 +43,7 @@ export interface ActivityRowLayout<Row extends object> {
 
 export interface ActivityDetailsProps<Row extends object> {
   record: Row;
-  /** The tab under which the record was chosen. Fields and buttons follow it, not the record's own status. */
+  /** The tab under which the record stands by now. Fields and buttons follow it. */
   status: ActivityStatus;
   /** Chooses the record again, which asks for its details again. */
   handleRefresh: () => void;
