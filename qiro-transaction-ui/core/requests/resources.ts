@@ -53,6 +53,8 @@ export const resources = createResources(readRequest, {
       url: endpoints.openOrder(orderRefNumber),
     }),
     read: readOpenOrder,
+    // It may have been executed since the participant went on to the review.
+    isAlwaysFresh: true,
   },
 });
 
