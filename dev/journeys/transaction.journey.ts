@@ -28,10 +28,42 @@ test.each(['current', 'earlier'] as const)(
     await wizard.confirm('may result in a Disqualifying Disposition');
     await wizard.placeOrder();
     await wizard.confirm('you’ve elected to submit a fractional share transaction');
-    await wizard.checkStatus();
+    await wizard.leave('Check Status');
 
     const [, month, day] = today();
     await activityPage(screen).record(`Entry Date: ${month}/${day}`).first().waitFor();
     expect(await countMessages('POST /order')).toBe(1);
   },
 );
+
+test('an order that waits for its price can be given another one from the activity', async () => {
+  const { screen, modal, countMessages } = await openPhone('/holdings/other');
+  await screen.getByRole('button', { name: 'Request Disbursement' }).first().click();
+  const wizard = transactionPage(modal);
+  await wizard.start();
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Sell Shares');
+  await wizard.next();
+  await wizard.agree();
+  await wizard.pick('Check');
+  await wizard.next();
+  await wizard.choose('How do you want to pick which grants to sell?', "I'll select the grants myself");
+  await wizard.choose('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
+  await wizard.confirm('This transaction requires whole shares');
+  await wizard.limit('60.5');
+  await wizard.take('10', 1);
+  await wizard.next();
+  await wizard.placeOrder();
+  await wizard.leave('Check Status');
+
+  const activity = activityPage(screen);
+  await activity.record('60.50').click();
+  await activity.modifyOrder();
+  await wizard.limit('61');
+  await wizard.next();
+  await wizard.placeOrder();
+  await wizard.leave('Done');
+  await activity.record('61.00').waitFor();
+  expect(await activity.record('60.50').count()).toBe(0);
+  expect(await countMessages('POST /order')).toBe(2);
+});

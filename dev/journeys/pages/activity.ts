@@ -17,6 +17,7 @@ export function activityPage(screen: FrameLocator) {
       await button('Cancel order').click();
       await button('Yes, Cancel').dblclick();
     },
+    modifyOrder: () => button('Modify order').click(),
     waitForTab: (name: string) => button(name).and(screen.locator('[aria-pressed=true]')).waitFor(),
   };
 }

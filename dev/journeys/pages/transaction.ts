@@ -1,12 +1,18 @@
 import type { FrameLocator } from 'playwright-core';
 
-type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText'>;
+type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText' | 'getByTestId'>;
 
 /** The transaction wizard, as a participant uses it. */
 export const transactionPage = (frame: Frame) => ({
   start: () => frame.getByRole('button', { name: 'Start/Model Transaction' }).click(),
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
   choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),
+  /** Takes some of the shares of one purchase. */
+  async take(quantity: string, purchase: number) {
+    await frame.getByTestId(`grid-view-checkbox-${purchase}-0`).check();
+    await frame.getByTestId(`grid-view-input-${purchase}-0`).fill(quantity);
+  },
+  limit: (price: string) => frame.getByLabel('Limiting Price (Lowest to Sell)').fill(price),
   next: () => frame.getByRole('button', { name: 'Next' }).click(),
   agree: () => frame.getByRole('button', { name: 'I Agree' }).click(),
   /** Takes note of a message. */
@@ -18,8 +24,8 @@ export const transactionPage = (frame: Frame) => ({
       .click(),
   /** With a second tap by accident. */
   placeOrder: () => frame.getByRole('button', { name: 'Place Order' }).dblclick(),
-  async checkStatus() {
+  async leave(by: 'Check Status' | 'Done') {
     await frame.getByText('order placed successfully').waitFor();
-    await frame.getByRole('button', { name: 'Check Status' }).click();
+    await frame.getByRole('button', { name: by }).click();
   },
 });
