@@ -12,11 +12,16 @@ interface FloatingInputProps extends ComponentProps<'input'> {
 export function FloatingInput({ label, id, labelFor = id, className, ...rest }: FloatingInputProps) {
   return (
     <>
+      <label htmlFor={labelFor} className={styles.label}>
+        <span>{label}</span>
+      </label>
       {/* The style sheet tells an empty input by its placeholder. */}
       <input placeholder=" " {...rest} id={id} className={classes(styles.input, className)} />
-      <label htmlFor={labelFor} className={styles.label}>
-        {label}
-      </label>
+      {(rest.disabled || rest.readOnly) && (
+        <div className={styles.whole} aria-hidden>
+          {rest.value}
+        </div>
+      )}
     </>
   );
 }

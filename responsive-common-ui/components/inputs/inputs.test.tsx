@@ -74,6 +74,14 @@ describe('CustomInput', () => {
     await expect.element(screen.getByTestId('clear-btn')).not.toBeInTheDocument();
   });
 
+  test('shows the whole of a long value that can only be read', async () => {
+    const name = 'Maximilian Alexander von Hohenstein-Waldburg the Third';
+    const screen = await render(<OwnedInput initial={name} inputProps={{ readOnly: true }} />);
+    await expect.element(screen.getByLabelText('Note')).toHaveValue(name);
+    const { scrollWidth, clientWidth } = screen.getByText(name).element();
+    expect(scrollWidth).toBe(clientWidth);
+  });
+
   test.each([
     { inputProps: undefined, value: '123' },
     { inputProps: { maxLength: 5 }, value: '12345' },
