@@ -39,13 +39,15 @@ export const requestWorksheet =
     }
     if (signal.aborted) return true;
 
+    const objection = worksheet.reviewAttributes.find(({ name }) => name !== WIRE_FORM_MISSING);
     if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
-      const [reason] = worksheet.reviewAttributes;
-      const grants = line.namesGrantsByDate ? datesOf(reason, selection) : (reason?.values.join(', ') ?? '');
+      const grants = line.namesGrantsByDate
+        ? datesOf(objection, selection)
+        : (objection?.values.join(', ') ?? '');
       await dispatch(
         showMessage({
           title: t('order.summary.order.entry.notification.title'),
-          content: t.code(reason?.name, undefined, { 0: grants }),
+          content: t.code(objection?.name ?? 'transaction.api.service.unavailable', undefined, { 0: grants }),
           hasCross: false,
           submit: t('button.goback'),
         }),
@@ -53,12 +55,11 @@ export const requestWorksheet =
       return false;
     }
 
-    const [objection] = worksheet.reviewAttributes.filter(({ name }) => name !== WIRE_FORM_MISSING);
     if (objection) {
       await dispatch(
         showMessage({
           title: t('common.negative.proceeds'),
-          content: t.code(objection.name, '', { 0: datesOf(worksheet.reviewAttributes[0], selection) }),
+          content: t.code(objection.name, '', { 0: datesOf(objection, selection) }),
           hasCross: false,
           submit: t('button.ok'),
         }),

@@ -15,7 +15,7 @@ const worksheet = readWorksheet(
 const federal = readTaxRate(worksheet, 'federalTaxRate');
 
 test('the worksheet says the rates and their bounds, or neither', () => {
-  expect(federal).toEqual({ rate: 22, min: 22, max: 37 });
+  expect(federal).toEqual({ rate: '22', min: 22, max: 37 });
   expect(readTaxRate(worksheet, 'stateTaxRate')).toEqual({ rate: undefined, min: undefined, max: undefined });
 });
 

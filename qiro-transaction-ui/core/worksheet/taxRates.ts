@@ -13,7 +13,7 @@ export type TaxRateName = keyof typeof TAX_RATES;
 /** A rate with two decimals, as it is applied and sent. */
 export const rateText = (rate: string | number): string => (Math.round(Number(rate) * 100) / 100).toFixed(2);
 
-/** The rate by which the order is priced, and what the company allows; absent where the worksheet says neither. */
+/** The rate by which the order is priced, as it was sent, and what the company allows; absent where the worksheet says neither. */
 export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateName) {
   const { labelCode, bounds } = TAX_RATES[name];
   const [min, max] = bounds.map((bound) => {
@@ -21,7 +21,7 @@ export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateNam
     return readNumber(disclaimer?.values[0]);
   });
   const line = trades[0]?.lines.find((entry) => entry.labelCode === labelCode);
-  return { rate: readNumber(line?.total), min, max };
+  return { rate: line?.total || undefined, min, max };
 }
 
 /** Why a typed rate cannot be applied; null where it can. */

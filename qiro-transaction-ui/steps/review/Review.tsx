@@ -32,6 +32,9 @@ export default function Review() {
   const go = useGo();
   useStepMark('review-page');
 
+  // A model that was finished can be taken up again.
+  const isOpen = placement.status === 'open' || placement.status === 'modelled';
+
   const price = async () => {
     pricing.current?.abort();
     pricing.current = new AbortController();
@@ -45,7 +48,10 @@ export default function Review() {
     dispatch(keepOfOrder({ detailsView: 'one' }));
     go('/details');
   };
-  const open = useEffectEvent(price);
+  const open = useEffectEvent(() => {
+    // An order that was sent keeps the prices by which it was.
+    if (isOpen) price();
+  });
   useEffect(() => {
     open();
     return () => {
@@ -78,7 +84,7 @@ export default function Review() {
         onBack={() => go(form ? formRoute(form) : '/details')}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={!isReady || isPlacing || placement.status !== 'open' || hasUnapplied}
+        isNextDisabled={!isReady || isPlacing || !isOpen || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />
