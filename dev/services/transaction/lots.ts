@@ -27,6 +27,7 @@ const grantRow = ({ award }: AwardHolding, index: number, isRestricted: boolean)
   // The services pad numbers with blanks.
   grantNumber: `${award.id} `,
   option_date: award.grantDate,
+  grant_date: award.grantDate,
   expire_date: award.expirationDate ?? null,
   option_price: award.grantPrice,
   total_column: award.pendingExercisable ?? award.sarsExercisable,

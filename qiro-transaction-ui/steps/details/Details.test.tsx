@@ -6,11 +6,8 @@ import { openLots, openWizard } from '../../testing/openWizard.tsx';
 const next = page.getByRole('button', { name: 'Next' });
 
 test('a stock swap reminds of its payment', async () => {
-  const { pick, press } = await openWizard();
-  await pick('Start a transaction');
-  await pick('Exercise Stock Option');
-  await press('Next');
-  await press('I Agree');
+  const { begin, pick, press } = await openWizard();
+  await begin('Exercise Stock Option');
   await pick('Shares');
   await page.getByRole('radio', { name: 'Direct Registration System' }).click();
   await pick('Swap');
@@ -20,10 +17,8 @@ test('a stock swap reminds of its payment', async () => {
 });
 
 test('cash is moved up to what there is', async () => {
-  const { pick, press } = await openWizard();
-  await pick('Start a transaction');
-  await pick('Get Cash');
-  await press('Next');
+  const { begin, press } = await openWizard();
+  await begin('Get Cash');
   await page.getByRole('radio', { name: 'Include in my paycheck' }).click();
   const amount = page.getByLabelText('Amount to move (USD)');
   await amount.fill('99999999');
@@ -141,10 +136,8 @@ test.each([
 test('the earlier wizard says what a closed Next waits for', async () => {
   startLine(earlier);
   onTestFinished(() => startLine(current));
-  const { pick, press } = await openWizard();
-  await pick('Start a transaction');
-  await pick('Get Cash');
-  await press('Next');
+  const { begin, pick } = await openWizard();
+  await begin('Get Cash');
   const hint = page.getByRole('tooltip');
   await next.hover();
   await expect.element(hint).toHaveTextContent('Please choose the delivery method.');

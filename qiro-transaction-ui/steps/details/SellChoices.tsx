@@ -61,10 +61,14 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
           label={t('detailView2.dropdownlabel2')}
           value={order.whenToSell ?? ''}
           help={<HelpTip text={t('detailsViewStep2.infoMessage.sell.now')} link="sellNow" />}
-          options={offeredOrderTypes(reply, mode, order).map(({ code, days }) => ({
-            code,
-            label: t.code(`orderTypesCode.${code}`, code, { 0: days }),
-          }))}
+          options={
+            isEverythingBarred
+              ? []
+              : offeredOrderTypes(reply, mode, order).map(({ code, days }) => ({
+                  code,
+                  label: t.code(`orderTypesCode.${code}`, code, { 0: days }),
+                }))
+          }
           onChoose={(code) => dispatch(chooseSale('whenToSell', code))}
           {...shared}
         />
