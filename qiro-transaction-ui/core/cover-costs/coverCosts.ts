@@ -21,7 +21,7 @@ export interface CoverCost {
 export const readCoverCosts = (list: unknown): CoverCost[] =>
   readRows(list).map((method) => ({
     code: readText(method.exerciseMethodCode),
-    isOffered: method.coverCostEnabled === true,
+    isOffered: method.coverCostEnabled !== false,
     subOptions: readRows(method.subOptionDto).map((option) => readText(option.optionCode)),
     hasAttributes: Array.isArray(method.coverCostAttributes) && method.coverCostAttributes.length > 0,
   }));

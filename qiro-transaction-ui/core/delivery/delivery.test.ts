@@ -61,6 +61,10 @@ test.each([
     /fee is \$10 for wires from \$11\.00 to \$1000\..*\$25 for/,
   ],
   [
+    [fees('US', 'TIER3', ['0', '10', '25'], ['500', '1000'])],
+    /fee is \$10 for wires from \$501\.00 to \$1000\..*\$25 for wires greater than \$1000 [\s\S]*under \$501\.00/,
+  ],
+  [
     [fees('CHECK', 'TIER1', ['15', '30'], [])],
     /^A fee in the amount of \$30 for international .* \$15 for dom/,
   ],
@@ -70,6 +74,10 @@ test.each([
       fees('NONUS', 'TIER3', ['0', '5', '15'], ['500', '2500']),
     ],
     /\$10 for wires from \$501\.00 to \$10000\.[\s\S]*under \$6\.00/,
+  ],
+  [
+    [fees('NONUS', 'TIER2', ['10', '25'], ['1000']), fees('NONUS', 'TIER2', ['12.5', '30'], ['2500'])],
+    /\$10 for wires from \$11\.00 to \$1000\.00\.[\s\S]*\$25 for[\s\S]*\$12\.5 for wires from \$13\.50 to \$2500\.[\s\S]*\$30\.00 for[\s\S]*under \$26\.00\./,
   ],
   // A fee that is not known is not stated.
   [[fees('NONUS', 'TIER2', ['10', '25'], ['1000'])], /^$/],

@@ -1,5 +1,6 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { TextField } from '#core/controls/TextField.tsx';
 import { answer } from '#core/order/answer.ts';
 import { answered } from '#core/order/orderState.ts';
@@ -15,17 +16,14 @@ export function AmountSection() {
   const isTyped = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
   const { moveCashAmount, availableCash } = order;
+  const moveAll = () => dispatch(answered('moveCashAmount', String(availableCash)));
   const hasError = isTyped && !isCashAvailable(order);
   return (
     <section className={styles.amount}>
       <div>{t('transaction.amountdeliverymethod.cash.available.balance', { 0: '(USD)' })}</div>
       <div className={styles.balance}>
         <span>{formatNumberToCurrency(availableCash, 'USD')}</span>
-        <button
-          type="button"
-          className={styles.all}
-          onClick={() => dispatch(answered('moveCashAmount', String(availableCash)))}
-        >
+        <button type="button" className={styles.all} onClick={moveAll} onKeyDown={byAnyKey(moveAll)}>
           {t('transaction.amountdeliverymethod.cash.move.all.out.it')}
         </button>
       </div>
