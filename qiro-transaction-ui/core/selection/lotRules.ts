@@ -31,6 +31,8 @@ export interface JudgedLot extends Lot {
   isDeliveryRestricted: boolean;
   isExerciseTypeRestricted: boolean;
   hasRestrictions: boolean;
+  /** It would be a disqualifying disposition, which the company bars. */
+  isDispositionBarred: boolean;
   /** The participant cannot change what the order takes of it. */
   isLocked: boolean;
   isSelected: boolean;
@@ -40,14 +42,9 @@ export interface JudgedLot extends Lot {
 
 /** Judges a lot. `typed` is what the participant takes of it; absent while it is not ticked. */
 export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefined): JudgedLot {
-  const facts = findRestrictions(lot, terms);
-  const isClosed = facts.isBarred || (facts.hasRestrictions && !facts.isHarmless);
-  const shared = {
-    ...lot,
-    isDeliveryRestricted: facts.isDeliveryRestricted,
-    isExerciseTypeRestricted: facts.isExerciseTypeRestricted,
-    hasRestrictions: facts.hasRestrictions,
-  };
+  const { isBarred, isHarmless, ...marks } = findRestrictions(lot, terms);
+  const isClosed = isBarred || (marks.hasRestrictions && !isHarmless);
+  const shared = { ...lot, ...marks };
 
   switch (terms.picking) {
     case 'byHand': {
@@ -62,7 +59,7 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
     case 'all': {
       // A restriction that would let the participant pick the lot still keeps it out of what the wizard picks.
       const canPick =
-        !facts.isBarred && !facts.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
+        !isBarred && !marks.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
       const quantity = canPick ? wholeLot(lot, terms) : 0;
       return { ...shared, isLocked: true, isSelected: quantity > 0, quantity };
     }
@@ -95,6 +92,7 @@ function findRestrictions(lot: Lot, terms: Terms) {
   return {
     isDeliveryRestricted,
     isExerciseTypeRestricted,
+    isDispositionBarred,
     hasRestrictions: lot.restrictions.length > 0 || lot.isProductBlocked || isDispositionBarred,
     isHarmless: !(
       isDeliveryRestricted ||

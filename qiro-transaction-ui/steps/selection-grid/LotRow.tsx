@@ -9,7 +9,8 @@ import { explainFault, tickLots, typeQuantity } from './pickLots.ts';
 import styles from './SelectionGrid.module.css';
 
 /** What the grid can tell about a lot. */
-export type LotNotice = { kind: 'fault'; text: string } | { kind: 'restrictions' | 'blocked' | 'expiring' };
+export type LotNotice =
+  { kind: 'fault'; text: string } | { kind: 'restrictions' | 'disposition' | 'blocked' | 'expiring' };
 
 export interface LotRowProps {
   lot: JudgedLot;
@@ -122,5 +123,5 @@ function noticeAt(lot: JudgedLot, { mark }: GridColumn): LotNotice | null {
   if (mark === 'clock') return lot.row.grantExpiringSoonEnabled === true ? { kind: 'expiring' } : null;
   if (mark !== 'restriction') return null;
   if (lot.isProductBlocked) return { kind: 'blocked' };
-  return lot.hasRestrictions ? { kind: 'restrictions' } : null;
+  return lot.hasRestrictions ? { kind: lot.isDispositionBarred ? 'disposition' : 'restrictions' } : null;
 }

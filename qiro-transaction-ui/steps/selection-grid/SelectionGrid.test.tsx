@@ -123,10 +123,15 @@ test('an open order shows what it takes of each lot, and takes nothing else', as
 
 test('restricted lots are closed, and say why', async () => {
   const restriction = { restrictionType: 2795, startDate: [2024, 3, 5], restrictionReason: null };
-  await openPurchases([
-    purchase(1, 10, { grantRestrictionList: [restriction] }),
-    purchase(2, 20, { shareProductLevelBlockEnabled: true }),
-  ]);
+  const { chooseSale } = await openLots({
+    grantView2Attributes: [{ computedAttributesInfo: { ALLOWDISQISO: 'true' } }],
+    shareExercisableDto: [
+      purchase(1, 10, { grantRestrictionList: [restriction] }),
+      purchase(2, 20, { shareProductLevelBlockEnabled: true }),
+      purchase(3, 30, { disqualifiedDispositionFlag: 'common.status.disqualifying' }),
+    ],
+  });
+  await chooseSale(BY_HAND, NOW);
   await expect.element(cell('checkbox-0-0')).toBeDisabled();
   await cell('cell-restriction-0-3').click();
   await expect.element(page.getByText('Restriction Start Date')).toBeVisible();
@@ -134,6 +139,9 @@ test('restricted lots are closed, and say why', async () => {
   await page.getByTestId('modal-close').click();
   await cell('cell-restriction-1-3').click();
   await expect.element(page.getByText(/You are currently blocked from Performing/)).toBeVisible();
+  await page.getByTestId('modal-close').click();
+  await cell('cell-restriction-2-3').click();
+  await expect.element(page.getByText(/does not permit Disqualifying Dispositions/)).toBeVisible();
 });
 
 test('"Leave As Is" leaves the picked lots as they were', async () => {

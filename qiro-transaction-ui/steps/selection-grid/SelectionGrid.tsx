@@ -169,6 +169,12 @@ function LotDialog({ lot, notice, onClose }: { lot: JudgedLot; notice: LotNotice
       );
     case 'blocked':
       return <GridDialog onClose={onClose}>{t('transaction.sellShares.product.blocked')}</GridDialog>;
+    case 'disposition':
+      return (
+        <GridDialog onClose={onClose}>
+          {t('transaction.sellshares.hasdisposition.restrictionInfo')}
+        </GridDialog>
+      );
     case 'expiring':
       return (
         <GridDialog title={t('deailsView2.detailsGrid.expirationLabel')} onClose={onClose}>
