@@ -1,5 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
-import { DELIVERY, deliveryMethodKey } from '#core/delivery/deliveryMethods.ts';
+import { deliveryName } from '#core/delivery/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { FRACTIONAL_TRADE } from '#core/placing/orderNumbers.ts';
@@ -56,7 +56,11 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
         t('FinishPage.proceeds'),
         t(proceedsType === 'shares' ? 'transaction.shares.name' : 'transaction.cash.name'),
       ],
-    isReal && hasProceeds && [t('FinishPage.DeliveryMethod'), deliveryName(order, trade)],
+    isReal &&
+      hasProceeds && [
+        t('FinishPage.DeliveryMethod'),
+        deliveryName(order, trade?.tradeType === FRACTIONAL_TRADE),
+      ],
     rows === null && [
       t('FinishPage.valueType.Amount'),
       formatNumberToCurrency(order.moveCashAmount, 'USD') ?? '',
@@ -68,18 +72,6 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
       ],
   ];
   return lines.filter((row): row is Row => Boolean(row));
-}
-
-/** Parts of a share always go to the participant's own account. */
-function deliveryName(order: Order, trade: Trade | undefined): string {
-  const { productIdentifier, proceedsType, deliveryMethodSubOption: subOption } = order;
-  const isPartOfShare = trade?.tradeType === FRACTIONAL_TRADE;
-  if (subOption === '2' && !isPartOfShare)
-    return t(`transaction.deliverysubmethod.${proceedsType || 'cash'}.2.name`);
-  const code = isPartOfShare ? DELIVERY.KOL_ACCOUNT : order.deliveryMethod;
-  return t.code(deliveryMethodKey(code, productIdentifier, proceedsType, subOption), undefined, {
-    deliveryMethodSubOption: subOption.toUpperCase(),
-  });
 }
 
 /** How long an order stands that waits for its price. */

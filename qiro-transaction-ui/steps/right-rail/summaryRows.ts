@@ -1,5 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
-import { deliveryMethodKey } from '#core/delivery/deliveryMethods.ts';
+import { deliveryName } from '#core/delivery/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
@@ -29,7 +29,7 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
     'common.summary.proceeds',
     proceedsType && t.code(`transaction.${proceedsType}.name`),
   ];
-  const delivery: Row = ['common.summary.delivery', deliveryText(order, sources.isFSSTabSelected && !isCash)];
+  const delivery: Row = ['common.summary.delivery', deliveryName(order, sources.isFSSTabSelected && !isCash)];
   const whatToSell: Row = ['common.summary.whattosell', whatToSellText(sources)];
   const when: Row = [
     'common.summary.whentosell',
@@ -43,14 +43,6 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
   if (product === 'TRANSFERSHARES') return [...base, whatToSell];
   if (product === 'SELLSHARES') return [...base, whatToSell, when];
   return [...base, ['common.summary.costs', costsText(sources)], when, whatToSell];
-}
-
-function deliveryText(order: Order, isPartOfShare: boolean): string {
-  const { productIdentifier, proceedsType, deliveryMethodSubOption: subOption } = order;
-  if (subOption === '2') return t.code(`transaction.deliverysubmethod.${proceedsType}.2.name`);
-  const code = isPartOfShare ? '1' : order.deliveryMethod;
-  const key = deliveryMethodKey(code, productIdentifier, proceedsType, subOption);
-  return code && t.code(key, '', { deliveryMethodSubOption: subOption.toUpperCase() });
 }
 
 function costsText({ order, selection }: SummarySources): string {

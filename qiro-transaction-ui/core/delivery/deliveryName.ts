@@ -1,0 +1,20 @@
+import type { Order } from '#core/order/order.ts';
+import { t } from '#core/texts/index.ts';
+import { DELIVERY, deliveryMethodKey } from './deliveryMethods.ts';
+
+type Delivered = Pick<
+  Order,
+  'productIdentifier' | 'proceedsType' | 'deliveryMethod' | 'deliveryMethodSubOption'
+>;
+
+/** How the proceeds reach the participant. Those of a part of a share go to their own account, whatever was chosen. */
+export function deliveryName(
+  { productIdentifier, proceedsType, deliveryMethod, deliveryMethodSubOption: subOption }: Delivered,
+  isPartOfShare: boolean,
+): string {
+  if (subOption === '2' && !isPartOfShare)
+    return t(`transaction.deliverysubmethod.${proceedsType || 'cash'}.2.name`);
+  const code = isPartOfShare ? DELIVERY.KOL_ACCOUNT : deliveryMethod;
+  const key = deliveryMethodKey(code, productIdentifier, proceedsType, subOption);
+  return code && t.code(key, '', { deliveryMethodSubOption: subOption.toUpperCase() });
+}
