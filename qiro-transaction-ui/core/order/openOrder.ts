@@ -1,4 +1,4 @@
-import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readId, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
 import { type LotsReply, readLotsReply } from '#core/selection/lotsReply.ts';
 import { readProceeds } from './proceedsOptions.ts';
@@ -20,10 +20,10 @@ export interface OpenOrder {
   grantsSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
-  /** What was ordered: cash to raise, or shares. */
-  whatToSell: string;
-  capitalRequired: string;
-  sharesRequired: string;
+  /** What was ordered: cash to raise, or shares. It goes back as it came. */
+  whatToSell: string | number;
+  capitalRequired: string | number;
+  sharesRequired: string | number;
   orderStatusIdentifier: string;
   orderTypeMode: string;
   modifyOrderEnabled: boolean;
@@ -40,8 +40,8 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   const accountNumber = readText(order.accountNumber).trim();
   const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
   const [target] = attributes;
-  const capitalRequired = target === 'STRC' ? readText(order.capitalRequired) : '';
-  const sharesRequired = readText(order.sharesRequired);
+  const capitalRequired = target === 'STRC' ? readId(order.capitalRequired) : '';
+  const sharesRequired = readId(order.sharesRequired);
   return {
     productIdentifier,
     exerciseType: readText(order.productCategoryCode),

@@ -59,7 +59,7 @@ function whatToSellText({ order, selection, isSplit, isFSSTabSelected }: Summary
         ? order.capitalRequired
         : order.sharesRequired
       : order.whatToSell;
-  const quantity = ordered ?? (selection.total ? String(selection.total) : '');
+  const quantity = String(ordered ?? (selection.total || ''));
   const isShares = order.productIdentifier === 'SELLSHARES' || order.productIdentifier === 'TRANSFERSHARES';
   if (!quantity || !isShares) return quantity;
   const { hasFractions } = selection.terms;
