@@ -59,6 +59,14 @@ describe('Tooltip', () => {
     },
   );
 
+  test('stays within the view, with its arrow below the anchor', async () => {
+    await showTooltip({ horizontalDisplacementFix: -400, arrowPosition: 500 });
+    await anchor.click();
+    expect(placeOf(bubble.element()).left).toBe(0);
+    const wantedLeft = placeOf(anchor.element()).left - 60 + 40 - 12 - 400;
+    expect(getComputedStyle(bubble.element(), '::after').left).toBe(`${500 + wantedLeft}px`);
+  });
+
   test('stands above an anchor that is below the visible area', async () => {
     await showTooltip({ top: 250, rootMargin: '0px 0px -700px' });
     await anchor.click();

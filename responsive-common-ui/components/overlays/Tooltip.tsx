@@ -116,14 +116,19 @@ export function Tooltip({
           isInline={disablePortal}
           ignoresOutsideClick={disableOutsideClick}
           countsWholeAnchor={!onHover || kitLine.countsWholeAnchor}
-          place={(box, bubble) => ({
-            left: box.left - width / 2 + box.width - GAP + horizontalDisplacementFix,
-            top: isInView
-              ? box.bottom + GAP + verticalDisplacementFix
-              : box.top - bubble.height - GAP - verticalDisplacementFix,
-            side: isInView ? 'bottom' : 'top',
-            arrow: arrowStart(arrowPosition),
-          })}
+          place={(box, bubble) => {
+            const wantedLeft = box.left - width / 2 + box.width - GAP + horizontalDisplacementFix;
+            // The edge of the view moves the bubble, but not its arrow.
+            const left = Math.max(0, Math.min(wantedLeft, window.innerWidth - width));
+            return {
+              left,
+              top: isInView
+                ? box.bottom + GAP + verticalDisplacementFix
+                : box.top - bubble.height - GAP - verticalDisplacementFix,
+              side: isInView ? 'bottom' : 'top',
+              arrow: `calc(${arrowStart(arrowPosition)} + ${wantedLeft - left}px)`,
+            };
+          }}
           onDismiss={() => setIsOpen(false)}
         >
           {content}
