@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { openWizard } from '../../testing/openWizard.tsx';
 
 const question = page.getByText('Do you want to do a real or model a transaction?');
-const splash = page.getByText('Sorry, something went wrong');
+const splash = page.getByText('Sorry, something went wrong').first();
 
 const FRAME = [
   '/participants/participant-summary',
@@ -14,21 +14,24 @@ const FRAME = [
   '/properties',
 ];
 
-test.each(FRAME)(
-  'without %s nothing can be transacted, until Refresh has asked for all again',
-  async (path) => {
+test.each([
+  ...FRAME.map((path) => ({ path, asked: FRAME })),
+  { path: '/', asked: [...FRAME, '/participant-action/user-preferences'] },
+])(
+  'without $path nothing can be transacted, until Refresh has asked for all again',
+  async ({ path, asked }) => {
     let recover = () => {};
     const { phone, press } = await openWizard('/', 'everything', (services) => {
       recover = services.answer(path, reply(null, 500));
     });
     await expect.element(splash).toBeVisible();
-    await expect.element(question).not.toBeVisible();
+    expect(question.query()?.checkVisibility() ?? false).toBe(false);
     phone.requests.length = 0;
     recover();
     await press('Refresh');
     await expect.element(question).toBeVisible();
     await expect.element(splash).not.toBeInTheDocument();
-    expect(phone.requests.map((request) => request.path)).toEqual(FRAME);
+    expect(phone.requests.map((request) => request.path)).toEqual(asked);
   },
 );
 

@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/requests/phone.ts';
+import { resources } from '#core/requests/resources.ts';
 import { useGo } from '#core/steps/useGo.ts';
 
 /** What the button below a failure does. */
@@ -15,6 +16,8 @@ export function useRefresh(reload: () => void): () => void {
     if (failure?.instead === 'showOrders') return closeHostModal(HOST_ROUTES.ORDERS);
     if (failure?.instead === 'startAnew') return tellPhone('openModal', null);
     reload();
+    // What the step itself has asked for may have failed along with the rest.
+    dispatch(resources.replyFailedRequests());
     dispatch(forgetFailure());
     if (!isOpenOrder) go(failure?.path ?? '/');
     failure?.onRefresh?.();
