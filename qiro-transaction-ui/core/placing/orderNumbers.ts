@@ -14,7 +14,7 @@ export function orderNumberOf(
   const { orders, uniqueOrderReferenceId } = placement;
   const trades = worksheet?.trades ?? [];
   // Cash has no trades.
-  if (trades.length === 0) return orders[0]?.uniqueOrderReferenceId || uniqueOrderReferenceId;
+  if (trades.length === 0) return uniqueOrderReferenceId || (orders[0]?.uniqueOrderReferenceId ?? '');
   const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
     const trade = trades.find((entry) => entry.uniqueOrderReferenceId === prevUniqueOrderReferenceId);
     return (trade?.tradeType ?? 'MARKET') === tradeType;

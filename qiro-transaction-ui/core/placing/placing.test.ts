@@ -72,7 +72,8 @@ test.each([
   [placed(['A', 'T1'], ['B', 'T2']), worksheet, 'FSS', 'A', 'B'],
   // Who knows no trade belongs to the market; the instructions still find the order.
   [placed(['A', '']), worksheet, 'GTC', '', 'first'],
-  [placed(['A', '']), null, undefined, 'A', 'A'],
+  [placed(['A', '']), null, undefined, 'first', 'first'],
+  [{ ...placed(['A', '']), uniqueOrderReferenceId: '' }, null, undefined, 'A', 'A'],
   [{ status: 'open' } as const, worksheet, 'GTC', '', ''],
 ])('%#: each trade has its order number', (placement, priced, tradeType, number, instructed) => {
   expect(orderNumberOf(placement, priced, tradeType)).toBe(number);
