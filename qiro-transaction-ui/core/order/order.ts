@@ -74,9 +74,8 @@ export function completeOrder({
     deliverySubOptions: subOptions,
     deliveryMethodSubOption:
       answers.deliveryMethodSubOption ??
-      (answers.deliveryMethod === undefined && openOrder?.deliveryMethodSubOption
-        ? openOrder.deliveryMethodSubOption
-        : accountByDefault(delivery, subOptions, openOrder !== undefined)),
+      ((deliveryMethod === openOrder?.deliveryMethod && openOrder.deliveryMethodSubOption) ||
+        accountByDefault(delivery, subOptions, openOrder !== undefined)),
     coverCosts: options.flatMap((option) => option.coverCosts),
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',

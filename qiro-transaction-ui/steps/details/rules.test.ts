@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Answers } from '#core/order/answers.ts';
+import { readOpenOrder } from '#core/order/openOrder.ts';
 import { hasNewLimit } from '#core/order/openOrderRules.ts';
 import { completeOrder } from '#core/order/order.ts';
 import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
@@ -107,3 +108,34 @@ test.each([
   });
   expect(order.deliveryMethodSubOption).toBe(expected);
 });
+
+test.each<[string, Partial<Answers>, string]>([
+  ['1', {}, 'b'],
+  // The participant has looked at another delivery, and come back.
+  ['1', { deliveryMethod: '1' }, 'b'],
+  ['1', { deliveryMethod: '2' }, ''],
+  ['2', { deliveryMethod: '1' }, 'a'],
+])(
+  'an open order by delivery %s that is changed by %j goes to account "%s"',
+  (deliveryMethod, answers, account) => {
+    const openOrder = readOpenOrder({
+      productIdentifier: 'SELLSHARES',
+      deliveryMethod,
+      subOptionDeliveryMethod: deliveryMethod === '1' ? 'b' : null,
+      deliveryMethodsDto: [
+        { deliveryMethodCode: '1', subOptionDto: [{ accountNumber: 'A' }, { accountNumber: 'B' }] },
+        { deliveryMethodCode: '2' },
+      ],
+    });
+    const order = completeOrder({
+      answers,
+      circumstances: undefined,
+      proceedsOptions: [],
+      accounts: [],
+      platformSettings: [],
+      openOrder,
+      hasTransferForms: true,
+    });
+    expect(order.deliveryMethodSubOption).toBe(account);
+  },
+);
