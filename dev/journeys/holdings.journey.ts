@@ -75,7 +75,11 @@ test.each([
 
 test('details keep half of the screen, however large the letters on their buttons are', async () => {
   const { screen } = await openPhone('/activity/cash-disbursements', { textSize: '200', phone: 'small' });
-  await screen.getByRole('listitem').first().click();
+  // A row so large has its middle out of view.
+  await screen
+    .getByRole('listitem')
+    .first()
+    .click({ position: { x: 8, y: 8 } });
   const buttons = screen.getByRole('button', { name: 'Modify Disbursement' }).locator('..');
   const { height = Infinity } = (await buttons.boundingBox()) ?? {};
   expect(height).toBeLessThan(568 / 2);
