@@ -12,6 +12,11 @@ const withoutStorage = {
 test.each([
   { page: 'qiro-mobile-ui/index.html#/holdings', shows: 'Stock Options', storage: 'refused' },
   { page: 'qiro-mobile-ui/index.html#/activity', shows: 'Order Type', storage: 'missing' },
+  {
+    page: 'qiro-transaction-ui/index.html#/start',
+    shows: 'Start/Model Transaction',
+    storage: 'missing',
+  },
   { page: 'qiro-speedbumps-ui/index.html', shows: 'Select Your Identifier', storage: 'refused' },
   { page: 'qiro-forms-ui/index.html', shows: 'Forms', storage: 'missing' },
 ] as const)('$page works where storage is $storage', async ({ page: path, shows, storage }) => {
