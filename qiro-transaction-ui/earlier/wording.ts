@@ -1,5 +1,6 @@
 import { coverCostTexts } from '#core/texts/coverCostTexts.ts';
 
+const costTexts = coverCostTexts();
 const COSTS = 'transaction.covercost';
 
 /** Payments were due a day later. */
@@ -16,12 +17,12 @@ export const wording = {
     'transaction.deliverymethod.transfer_with_account': 'Transfer to my KOL Financial Services Account',
 
     [`${COSTS}.shares.0.tooltipMsg`]: dueLater(
-      coverCostTexts[`${COSTS}.shares.0.tooltipMsg`],
+      costTexts[`${COSTS}.shares.0.tooltipMsg`],
       'two business days',
     ),
-    [`${COSTS}.shares.3460.tooltipMsg`]: dueLater(coverCostTexts[`${COSTS}.shares.3460.tooltipMsg`]),
-    [`${COSTS}.cash.3460.tooltipMsg`]: dueLater(coverCostTexts[`${COSTS}.cash.3460.tooltipMsg`]),
-    'transaction.paying cash.tooltipMsg': dueLater(coverCostTexts['transaction.paying cash.tooltipMsg']),
+    [`${COSTS}.shares.3460.tooltipMsg`]: dueLater(costTexts[`${COSTS}.shares.3460.tooltipMsg`]),
+    [`${COSTS}.cash.3460.tooltipMsg`]: dueLater(costTexts[`${COSTS}.cash.3460.tooltipMsg`]),
+    'transaction.paying cash.tooltipMsg': dueLater(costTexts['transaction.paying cash.tooltipMsg']),
     [`${COSTS}.cash.2.tooltipMsg`]: '',
     [`${COSTS}.cash.5.tooltipMsg`]: '',
     [`${COSTS}.cash.6.tooltipMsg`]: '',

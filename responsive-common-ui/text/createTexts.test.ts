@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { createTexts } from './index.ts';
+import { expect, test, vi } from 'vitest';
+import { createTexts, lazyTexts } from './index.ts';
 
 const t = createTexts({
   common: {
@@ -73,4 +73,12 @@ test('keys without text and places without value do not compile', () => {
   t('fee.range', { min: 1 });
   // @ts-expect-error both are missing
   t('fee.range');
+});
+
+test('later tables are made once, when the first one lacks a text', () => {
+  const make = vi.fn(() => ({ 'review.title': 'Review' }));
+  const later = createTexts({ common: { title: 'Start' } }, '{{name}}', [lazyTexts(make)]);
+  expect([later('title'), make.mock.calls.length]).toEqual(['Start', 0]);
+  expect([later.code('review.title'), later.code('common:review.title')]).toEqual(['Review', 'Review']);
+  expect([later.code('Option 7'), make.mock.calls.length]).toEqual(['Option 7', 1]);
 });

@@ -1,5 +1,5 @@
 import { fillPlaceholders, type PlaceholderStyle, type PlaceholderValues } from './fillPlaceholders.ts';
-import type { TextKey, TextTables, ValuesOf } from './textTypes.ts';
+import type { TextKey, TextTable, TextTables, ValuesOf } from './textTypes.ts';
 
 /** Gives the texts of one app: those it names itself by `texts(key)`, those a service names by `texts.code(value)`. */
 export interface Texts<Tables extends TextTables, Style extends PlaceholderStyle> {
@@ -12,14 +12,23 @@ export interface Texts<Tables extends TextTables, Style extends PlaceholderStyle
   code(value: string | number | null | undefined, fallback?: string, values?: PlaceholderValues): string;
 }
 
-/** The text lookup of one app over its English tables. */
+/**
+ * The text lookup of one app over its English tables. Texts of the namespace "common" may also stand in `later`
+ * tables, which are made when the first of their texts is looked for.
+ */
 export function createTexts<const Tables extends TextTables, Style extends PlaceholderStyle = '{{name}}'>(
   tables: Tables,
   style?: Style,
+  later: readonly (() => TextTable)[] = [],
 ): Texts<Tables, Style> {
+  const findIn = (namespace: string, key: string) => {
+    let text = own(own(tables, namespace), key);
+    if (namespace === 'common') for (const table of later) text ??= own(table(), key);
+    return text;
+  };
   const find = (key: string, fallback: string, values: PlaceholderValues = {}) => {
     const end = key.indexOf(':');
-    const text = own(own(tables, key.slice(0, end)), key.slice(end + 1)) ?? own(tables.common, key);
+    const text = findIn(key.slice(0, end), key.slice(end + 1)) ?? findIn('common', key);
     return text === undefined ? fallback : fillPlaceholders(text, values, style ?? '{{name}}');
   };
 

@@ -2,4 +2,5 @@ export { createTextContext } from './createTextContext.ts';
 export { createTexts, type Texts } from './createTexts.ts';
 export { fillPlaceholders, type PlaceholderStyle, type PlaceholderValues } from './fillPlaceholders.ts';
 export { joinTexts } from './joinTexts.ts';
+export { lazyTexts } from './lazyTexts.ts';
 export type { TextKey, TextTables } from './textTypes.ts';

@@ -1,3 +1,5 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const SELL_TO_COVER_HELP =
   'You will acquire a certain number of shares as a result of exercising your options, and immediately sell enough of them to cover the option cost, taxes, commissions and fees.';
 const SHARE_TRANSFER_TIMING_HELP =
@@ -20,7 +22,7 @@ const STOCK_SWAP_HELP =
   'You may currently own shares of your company stock from a prior purchase or the vesting of an equity award. You may use a portion of those shares, instead of cash, to buy new shares at the option exercise price.';
 
 /** Ways to cover the costs of an exercise, by code. */
-export const coverCostTexts = {
+export const coverCostTexts = lazyTexts(() => ({
   // Cover costs
   'transaction.covercost.cash.0.name': 'Cash',
   'transaction.covercost.shares.0.name': 'Cash',
@@ -147,4 +149,4 @@ export const coverCostTexts = {
   'transaction.withholding from option cost and taxes.tooltipMsg': 'Withholding from option cost and taxes',
   'transaction.net settled shares withhold taxes.name': 'Net settled shares withhold taxes',
   'transaction.net settled shares withhold taxes.tooltipMsg': 'Net settled shares withhold taxes',
-} as const;
+}));

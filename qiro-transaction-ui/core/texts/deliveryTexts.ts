@@ -1,3 +1,5 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const ACCOUNT_HELP_SHARES =
   'As the service provider for your company stock plan, KOL Financial Services Inc. has created a stock plan benefit account to accept transaction proceeds. If you already have a personal brokerage account at KOL, you may deposit proceeds there instead. Cash or shares will settle first in your stock benefit plan account before transferring the next business day to your personal brokerage account.';
 const CHECK_MAILING_HELP =
@@ -14,7 +16,7 @@ const EXPRESS_DELIVERY_FEE =
   'A fee in the amount of $%{0} for international deliveries or $%{1} for domestic deliveries will be deducted from the Cash amount requested.';
 
 /** Delivery methods by code, their fees, and the amount to move. */
-export const deliveryTexts = {
+export const deliveryTexts = lazyTexts(() => ({
   // Proceeds
   'transaction.cash.name': 'Cash',
   'transaction.cash.description': 'CASH Desc',
@@ -177,4 +179,4 @@ export const deliveryTexts = {
     'A fee in the amount of $%{0} for international deliveries or $%{1} for domestic deliveries will be deducted from the Cash amount requested. Express deliveries cannot be sent to P.O. Box addresses.',
   'transaction.details.delivery.nonus.ach':
     "If you choose to receive your funds via a Wire or ACH Transfer a completed form is required no later than one (1) business day after the trade. Changes can be made to the form up until one (1) business day following the trade. For more information, see the FAQ's (Frequently Asked Question) under Help > Library.",
-} as const;
+}));

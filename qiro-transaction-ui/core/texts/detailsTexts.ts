@@ -1,10 +1,12 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const NO_SHARES_RETAINED =
   'Your exercise request has resulted in an invalid number of shares retained. To continue, please increase the number of shares to exercise.';
 const ABOVE_LIMIT =
   'This grant contains an option price which is above the limit price you selected. Please select a limit price above the option price for this grant. Otherwise, please do not use shares from this grant(s).';
 
 /** Texts of the details step and its grid. */
-export const detailsTexts = {
+export const detailsTexts = lazyTexts(() => ({
   // Details step: headings, questions and inputs
   'transaction.details.title.default': 'How would you like to receive proceeds and handle costs?',
   'transaction.details.title.sellshares': 'How would you like to receive proceeds?',
@@ -180,4 +182,4 @@ export const detailsTexts = {
   'thirdPartyTransfer.disclaimer':
     'By clicking "Agree" below you consent to having proceeds from these shares sent to %{0}.',
   'thirdPartyTransfer.cancel': '(Click Cancel to select different shares)',
-} as const;
+}));

@@ -1,7 +1,9 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const ACTIVITY_GUIDE = 'Learn More,true,1,/staticfiles/pws/adobe/50576_Activity_v4.pdf';
 
 /** Links under help texts. Four fields: words, "true" to show the link, 1 for a new window, address. */
-export const helpLinks = {
+export const helpLinks = lazyTexts(() => ({
   'transaction.CTALink.helpmedecide': 'Help me decide,true,1,/DRAVWebApp/awardedu.do#/awardtype/ESPP/',
   'transaction.CTALink.learnMore.real': ACTIVITY_GUIDE,
   'transaction.CTALink.learnMore.model': 'Learn More,true,1,/DRAVWebApp/awardedu.do#/awardtype/RSA/',
@@ -86,4 +88,4 @@ export const helpLinks = {
     'Additional Link,true,1,/DRAVWebApp/awardedu.do#/awardtype/PCA/',
   'transaction.CTALink.finish.whatnext.additionalLink2':
     'Additional Link,true,1,/DRAVWebApp/awardedu.do#/awardtype/PCA/',
-} as const;
+}));

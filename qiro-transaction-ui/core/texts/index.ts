@@ -14,26 +14,34 @@ import { reviewTexts } from './reviewTexts.ts';
 import { settingCodeTexts } from './settingCodeTexts.ts';
 import { worksheetTexts } from './worksheetTexts.ts';
 
-const tables = {
-  common: joinTexts(
-    frameTexts,
-    settingCodeTexts,
-    analyticsNames,
-    deliveryTexts,
-    coverCostTexts,
-    orderTypeTexts,
-    helpLinks,
-    worksheetTexts,
-    agreementTexts,
-    detailsTexts,
-    reviewTexts,
-  ),
+const firstTables = {
+  common: joinTexts(frameTexts, analyticsNames, agreementTexts),
   adobe: analyticsTexts,
   forms: formTexts,
 };
 
+/** What the steps after the first one say. */
+const laterTables = [
+  settingCodeTexts,
+  deliveryTexts,
+  coverCostTexts,
+  orderTypeTexts,
+  helpLinks,
+  worksheetTexts,
+  detailsTexts,
+  reviewTexts,
+] as const;
+
+type Later<Tables> = Tables extends readonly [() => infer First, ...infer Rest]
+  ? First & Later<Rest>
+  : unknown;
+
+type Tables = Omit<typeof firstTables, 'common'> & {
+  common: typeof firstTables.common & Later<typeof laterTables>;
+};
+
 /** A key that has a text: bare, or with the prefix "adobe:" or "forms:". */
-export type TextKey = KeyOf<typeof tables>;
+export type TextKey = KeyOf<Tables>;
 
 /**
  * The wizard's texts: `t(key)` for a key that the code names, `t.code(value)` for one that a service sends or that
@@ -41,9 +49,10 @@ export type TextKey = KeyOf<typeof tables>;
  */
 export const t = createTexts(
   {
-    ...tables,
-    common: joinTexts(tables.common, wording.common),
-    adobe: joinTexts(tables.adobe, wording.adobe),
-  } as typeof tables,
+    ...firstTables,
+    common: joinTexts(firstTables.common, wording.common),
+    adobe: joinTexts(firstTables.adobe, wording.adobe),
+  } as unknown as Tables,
   '%{name}',
+  laterTables,
 );

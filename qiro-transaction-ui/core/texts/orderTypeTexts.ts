@@ -1,5 +1,7 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 /** When and what to sell, and the types of exercise. */
-export const orderTypeTexts = {
+export const orderTypeTexts = lazyTexts(() => ({
   // Order types
   'orderTypesCode.0': 'Sell shares at market price',
   'orderTypesCode.1': 'Sell if target price is reached today',
@@ -56,4 +58,4 @@ export const orderTypeTexts = {
   'FinishPage.exerciseType.3461': '(for SAR_SELL_TO_COVER)',
   'FinishPage.exerciseType.3462': '(for SAR_SDS)',
   'FinishPage.exerciseType.3463': '(for SAR_SELL_REMAINING)',
-} as const;
+}));

@@ -1,8 +1,10 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const AFTER_EXECUTION =
   'Following execution of your order, KOL Financial Services Inc. will settle this transaction. Following settlement, proceeds of the order will be distributed pursuant to your instructions. your recipt of these proceeds is dependent on the method chosen.';
 
 /** Texts of the review and finish steps. */
-export const reviewTexts = {
+export const reviewTexts = lazyTexts(() => ({
   // Stock swap
   'transaction.covercost.swap.popup':
     'If I exercise my options by means of a stock swap, I understand that payment to cover any resulting liability is due to KOL Financial Services Inc. within (1) business day of the exercise date. If payment is not received within the prescribed time, shares may be liquidated to cover the debit, in accordance with the applicable rules and regulations. A Late Payment Interest (LPI) charge may result due to any delay of payment.',
@@ -97,4 +99,4 @@ export const reviewTexts = {
   'survey.title': 'Take Our Online Satisfaction Survey',
   'survey.body':
     'Following execution of your order, KOL Financial Services Inc. will settle this transaction. Following settlement, proceeds of the order will be distributed pursuant to your instructions.',
-} as const;
+}));

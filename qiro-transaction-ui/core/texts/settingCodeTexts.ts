@@ -1,5 +1,7 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 /** What the platform calls its setting codes. Services name any of them. */
-export const settingCodeTexts = {
+export const settingCodeTexts = lazyTexts(() => ({
   // No value
   'sofcode.0': 'N/A',
 
@@ -260,4 +262,4 @@ export const settingCodeTexts = {
   'sofcode.glp_4383': 'RSA-Allow Online Elections',
   'sofcode.glp_4958': 'Trade Date + 3',
   'sofcode.glp_4965': 'External Tax Source',
-} as const;
+}));

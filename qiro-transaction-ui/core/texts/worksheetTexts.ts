@@ -1,3 +1,5 @@
+import { lazyTexts } from '@zek/responsive-common-ui/text';
+
 const RATE_OUT_OF_RANGE =
   'The rate you have entered for increased withholding is not within allowable range. Verify the minimum/maximum allowed by your company and enter the increased rate again.';
 const NEGATIVE_PROCEEDS =
@@ -6,7 +8,7 @@ const SUPPLEMENTAL_WAGES =
   'If you are a U.S. tax-paying participant and your supplemental wages exceed $1,000,000 in this calendar year, the amount above $1,000,000 is subject to withholding at the highest marginal tax rate, which is currently {1}%. The year-to-date amount of your supplemental wages is provided by your company and may not reflect the rate that actually applies to you. {0} withholds taxes on the basis of the information that your employer provides, and does not give tax advice. Please consult your tax advisor about your personal situation.';
 
 /** Rows of the worksheet by their codes, and the messages that the review service names. */
-export const worksheetTexts = {
+export const worksheetTexts = lazyTexts(() => ({
   // Worksheet frame
   'review.worksheet.summary.title': 'Proceeds and Costs Worksheet Summary',
   'review.worksheet.summary.exerciseStockOption': 'Exercise Stock Option',
@@ -247,4 +249,4 @@ export const worksheetTexts = {
   'reviewpage.disclaimer.statemin': 'State Minimum = {0}%',
   'reviewpage.disclaimer.usfedsuppmax': 'US Fed Supplemental Maximum = {0}%',
   'reviewpage.disclaimer.usfedsuppmin': 'US Fed Supplemental Minimum = {0}%',
-} as const;
+}));

@@ -40,7 +40,7 @@ export default function Preferences() {
 
   const products = findMode(preferences, transactionType)?.products ?? [];
   const productName = t.code(productIdentifier && `${productIdentifier}.name`);
-  const choice = `${t.code(`transaction.${transactionType}.name`)} - ${productName}`;
+  const choice = `${t.code(transactionType && `transaction.${transactionType}.name`)} - ${productName}`;
 
   const chooseMode = async (mode: string) => {
     if (!(await dispatch(answer('transactionType', mode as Answers['transactionType'])))) return;
