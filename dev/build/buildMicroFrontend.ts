@@ -4,6 +4,7 @@ import { federation } from '@module-federation/vite';
 import { kit130, kit240 } from '@zek/responsive-common-ui/line';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
 import { shared } from '../../vite.shared.ts';
+import { asciiScripts } from './asciiScripts.ts';
 import type { Line } from './lineFolders.ts';
 
 const repository = resolve(import.meta.dirname, '../..');
@@ -14,6 +15,7 @@ function settingsOf(name: string, line: Line, output: string): InlineConfig {
     root: resolve(repository, name, 'pages/current'),
     base: './',
     logLevel: 'warn',
+    plugins: [asciiScripts],
     resolve: {
       conditions: [...(line === 'earlier' ? ['earlier-line'] : []), ...defaultClientConditions],
     },
