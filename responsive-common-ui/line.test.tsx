@@ -164,7 +164,7 @@ const differences: Difference[] = [
     of: 'the place of an arrow',
     control: (
       <kit.Tooltip content="More" width={120} arrowPosition={30}>
-        <span>anchor</span>
+        <span style={{ marginLeft: 100 }}>anchor</span>
       </kit.Tooltip>
     ),
     use: () => page.getByText('anchor').click(),
