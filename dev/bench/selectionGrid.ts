@@ -34,13 +34,7 @@ async function openLots(open: Lab['open'], count: number): Promise<Page> {
     }),
   );
   const wizard = transactionPage(page);
-  await wizard.pick('Start a transaction');
-  await wizard.pick('Sell Shares');
-  await wizard.next();
-  await wizard.agree();
-  await wizard.pick('Check');
-  await wizard.next();
-  await wizard.choose('How do you want to pick which grants to sell?', "I'll select the grants myself");
+  await wizard.sellShares("I'll select the grants myself");
   await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
   await page.locator('table').waitFor();
   return page;

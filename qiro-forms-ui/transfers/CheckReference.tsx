@@ -1,6 +1,6 @@
+import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { FormModal } from '../engine/FormModal.tsx';
 import { InfoText } from '../engine/fields/InfoText.tsx';
-import { TextLink } from '../engine/fields/TextLink.tsx';
 import { updateSession, useFormsStore } from '../engine/store/formsStore.ts';
 import { t } from '../engine/texts/index.ts';
 import { useWireForm } from '../engine/WireFormContext.ts';

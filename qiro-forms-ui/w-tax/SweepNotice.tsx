@@ -1,7 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
+import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { FormModal } from '../engine/FormModal.tsx';
 import { InfoText } from '../engine/fields/InfoText.tsx';
-import { TextLink } from '../engine/fields/TextLink.tsx';
 import { openInstructions } from '../engine/openInstructions.ts';
 import { t } from '../engine/texts/index.ts';
 import { downloadPicture } from './pictures.ts';

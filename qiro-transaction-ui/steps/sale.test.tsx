@@ -75,18 +75,8 @@ test('lots that were picked by hand are sold at a limit, and no others', async (
 });
 
 test('options are paid for with shares that the participant has attested', async () => {
-  const { phone, begin, pick, press, select } = await openWizard();
-  await begin('Exercise Stock Option');
-  await pick('Shares');
-  await pick('Direct Registration System');
-  await pick('Swap');
-  await press('OK');
-  await press('Next');
-  await select('How do you want to pick which grants to exercise?', 'Select all exercisable');
-  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
-  // Some options cost more than the shares are worth.
-  await press('OK');
-  await press('Next');
+  const { phone, pick, press, prepareSwap } = await openWizard();
+  await prepareSwap('Direct Registration System');
   await pick('KOL Financial Services Account');
   await page.getByPlaceholder('Type your name').fill('Maya');
   await press('I Agree');

@@ -79,6 +79,22 @@ const wizardActions = {
     await press('OK');
   },
 
+  /** Answers every step of an exercise of all options that is paid for with shares, up to their attestation. */
+  async prepareSwap(delivery = 'Deposit to my KOL Financial Services Account') {
+    const { begin, pick, press, select } = wizardActions;
+    await begin('Exercise Stock Option');
+    await pick('Shares');
+    await pick(delivery);
+    await pick('Swap');
+    await press('OK');
+    await press('Next');
+    await select('How do you want to pick which grants to exercise?', 'Select all exercisable');
+    await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    // Some options cost more than the shares are worth.
+    await press('OK');
+    await press('Next');
+  },
+
   /** Places a sale of all shares, and takes note that the part of a share is sold apart. */
   async placeOrder() {
     await wizardActions.press('Place Order');

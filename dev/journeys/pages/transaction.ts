@@ -4,6 +4,16 @@ type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText' | 'getB
 
 /** The transaction wizard, as a participant uses it. */
 export const transactionPage = (frame: Frame) => ({
+  /** Answers all that comes before the shares of a sale, and says how they are picked. */
+  async sellShares(picking: 'Sell all exercisable' | "I'll select the grants myself") {
+    await this.pick('Start a transaction');
+    await this.pick('Sell Shares');
+    await this.next();
+    await this.agree();
+    await this.pick('Check');
+    await this.next();
+    await this.choose('How do you want to pick which grants to sell?', picking);
+  },
   start: () => frame.getByRole('button', { name: 'Start/Model Transaction' }).click(),
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),
   choose: (question: string, answer: string) => frame.getByLabel(question).selectOption(answer),

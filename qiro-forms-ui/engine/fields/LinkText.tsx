@@ -1,5 +1,5 @@
+import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { InfoText } from './InfoText.tsx';
-import { TextLink } from './TextLink.tsx';
 
 export interface LinkTextProps {
   /** A text whose part between "<0>" and "</0>" is the link. */

@@ -1,4 +1,5 @@
 import { Modal } from '@zek/responsive-common-ui';
+import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { tellPhone } from '#core/general/phone.ts';
 import { useTexts } from '#core/texts/index.ts';
 import styles from './DisclosuresModal.module.css';
@@ -51,9 +52,7 @@ function BrokerageAccounts() {
   return (
     <>
       {t('holdings.disclosure.modal.content.block4.part1')}
-      <button type="button" className={styles.link} onClick={openFirmPage}>
-        {t('holdings.disclosure.modal.content.block4.link')}
-      </button>
+      <TextLink onClick={openFirmPage}>{t('holdings.disclosure.modal.content.block4.link')}</TextLink>
       {t('holdings.disclosure.modal.content.block4.part2')}
     </>
   );

@@ -1,4 +1,4 @@
-import { reply, type StandInPhone } from '@zek/dev/testing';
+import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openWizard } from '../../testing/openWizard.tsx';
@@ -6,30 +6,11 @@ import { openWizard } from '../../testing/openWizard.tsx';
 const PRICES = 'POST /transaction/review-transactions';
 const placeButton = page.getByRole('button', { name: 'Place Order', exact: true });
 
-/** Prepares an exercise of all options that is paid for by shares which the participant has. */
-async function prepareSwap(prepare?: (phone: StandInPhone) => void) {
-  const wizard = await openWizard('/', 'everything', prepare);
-  const { pick, press, select } = wizard;
-  await pick('Start a transaction');
-  await pick('Exercise Stock Option');
-  await press('Next');
-  await press('I Agree');
-  await pick('Shares');
-  await pick('Deposit to my KOL Financial Services Account');
-  await pick('Swap');
-  await press('OK');
-  await press('Next');
-  await select('How do you want to pick which grants to exercise?', 'Select all exercisable');
-  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
-  await press('OK');
-  await press('Next');
-  return wizard;
-}
-
 const sign = (name: string) => page.getByLabelText('Signature:').fill(name);
 
 test('shares for a swap are attested before the order, and again after another tax rate', async () => {
-  const { phone, pick, press } = await prepareSwap();
+  const { phone, pick, press, prepareSwap } = await openWizard();
+  await prepareSwap();
   const agree = page.getByRole('button', { name: 'I Agree' });
   await sign('Maya');
   await pick('Certificate Form Purchased On');
@@ -63,7 +44,8 @@ test('shares for a swap are attested before the order, and again after another t
 });
 
 test('who does not attest covers the costs in another way', async () => {
-  const { phone, press } = await prepareSwap();
+  const { phone, press, prepareSwap } = await openWizard();
+  await prepareSwap();
   await press('Go Back');
   await expect.element(page.getByRole('radio', { name: 'Swap' })).not.toBeChecked();
   expect(phone.requestsTo('POST /order')).toEqual([]);
