@@ -116,7 +116,10 @@ test('the earlier release asks with numbers of lots as they came, and with quant
   expect(reviewRequest(order, selection, '')).toMatchObject({
     moveCashAmount: 0,
     grantExercisableDto: [{ grantNumber: 'G2 ', grantExerciseQuantity: 12, total_column: 100.7 }],
+    whatToSell: '12',
   });
+  const all = prepare({ ...exercise, grantsSelectionMode: 'SELECTALL' });
+  expect(reviewRequest(all.order, all.selection, '').whatToSell).toBe(300);
 });
 
 const line = (labelCode: string, grantLevelSummaryDetails: object) => ({

@@ -3,7 +3,7 @@ import { ORDER_TYPE } from '#core/selection/sellChoices.ts';
 import { line } from '#line';
 import type { Order } from './order.ts';
 import { sentLot } from './sentLots.ts';
-import { sentCash } from './sentValues.ts';
+import { sentCash, sentTotal } from './sentValues.ts';
 
 /** Asks for the price of an order. `phoneNumber` is what the last answer said. */
 export function reviewRequest(order: Order, selection: Selection, phoneNumber: string) {
@@ -43,7 +43,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     grantsSelectionMode: order.grantsSelectionMode,
     selectedGrantOrderTypeMode: whenToSell,
     modifyOrderEnabled: order.modifyOrderEnabled,
-    whatToSell: order.whatToSell || String(total),
+    whatToSell: order.whatToSell || sentTotal(order, total),
     whenToSell,
   };
 }

@@ -1,10 +1,18 @@
 import type { JudgedLot } from '#core/selection/lotRules.ts';
+import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { line } from '#line';
 import type { Order } from './order.ts';
 
 /** What an order takes of a lot, as requests write it. An emptied field takes nothing. */
 export const sentQuantity = ({ quantity }: Pick<JudgedLot, 'quantity'>): number | string =>
   line.sendsOrdersAsKept || quantity === '' ? Number(quantity) : quantity;
+
+/** How much the order takes of all lots. The earlier release writes a number where it picks them itself. */
+export const sentTotal = (
+  { grantsSelectionMode }: Pick<Order, 'grantsSelectionMode'>,
+  total: number,
+): number | string =>
+  line.sendsOrdersAsKept && grantsSelectionMode === SELECTION_MODE.ALL ? total : String(total);
 
 /** The cash to move, in the shortest form of its number. The earlier release writes it as typed, and none as 0. */
 export function sentCash({ moveCashAmount }: Pick<Order, 'moveCashAmount'>): number | string {

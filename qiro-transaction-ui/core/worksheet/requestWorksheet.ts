@@ -42,7 +42,7 @@ export const requestWorksheet =
     const objection = worksheet.reviewAttributes.find(({ name }) => name !== WIRE_FORM_MISSING);
     if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
       const grants = line.namesGrantsByDate
-        ? datesOf(objection, selection)
+        ? subjectOf(objection, selection)
         : (objection?.values.join(', ') ?? '');
       await dispatch(
         showMessage({
@@ -59,7 +59,7 @@ export const requestWorksheet =
       await dispatch(
         showMessage({
           title: t('common.negative.proceeds'),
-          content: t.code(objection.name, '', { 0: datesOf(objection, selection) }),
+          content: t.code(objection.name, '', { 0: subjectOf(objection, selection) }),
           hasCross: false,
           submit: t('button.ok'),
         }),
@@ -78,9 +78,9 @@ export const requestWorksheet =
     return true;
   };
 
-/** The dates of the picked lots that a message of the service is about. */
-const datesOf = (text: NamedText | undefined, { lots }: Selection): string =>
+/** What a message of the service is about: the dates of the picked lots that it names, or a figure such as a price. */
+const subjectOf = ({ values }: Pick<NamedText, 'values'> = { values: [] }, { lots }: Selection): string =>
   lots
-    .filter(({ isSelected, number }) => isSelected && text?.values.some((value) => value.trim() === number))
+    .filter(({ isSelected, number }) => isSelected && values.some((value) => value.trim() === number))
     .map(({ date }) => formatDateToLocale(date, 'en'))
-    .join(', ');
+    .join(', ') || values.join(', ');

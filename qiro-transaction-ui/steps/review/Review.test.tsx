@@ -101,7 +101,7 @@ test.each([
   phone.answer(PRICES, reply({ shareOrders, worksheetReviewAttributes: [objection] }));
   await prepareSale();
   await expect.element(page.getByText(title)).toBeVisible();
-  await expect.element(page.getByText(/results in negative proceeds for Grant/)).toBeVisible();
+  await expect.element(page.getByText(/results in negative proceeds for Grant G1/)).toBeVisible();
   await press(button);
   await expect.element(page.getByLabelText('Do you want to sell now or set a limit?')).toHaveValue('0');
   await expect.element(placeButton).not.toBeInTheDocument();

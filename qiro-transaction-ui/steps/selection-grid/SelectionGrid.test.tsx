@@ -27,8 +27,9 @@ const purchase = (purchaseNumber: number, availableShares: number, more = {}) =>
 });
 
 test('lots are picked one by one or all together, with all or a part of their shares', async () => {
-  await openPurchases([purchase(1, 10.125), purchase(2, 1200)]);
+  await openPurchases([purchase(1, 10.125), purchase(2, 1200, { purchasePrice: '12.5' })]);
   await expect.element(cell('body-cell-1-1')).toHaveTextContent('1,200.000');
+  await expect.element(cell('body-cell-1-4')).toHaveTextContent('12.50');
   await expect.element(cell('body-cell-0-3')).toHaveTextContent('3/5/2024');
   await expect.element(cell('input-0-0')).toBeDisabled();
   await expect.element(NEXT).toBeDisabled();

@@ -1,5 +1,6 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { traitsOf } from '#core/order/products.ts';
 import { LOT_MEMBERS, type Lot, readLotDate } from '#core/selection/lots.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
@@ -46,8 +47,8 @@ const date =
   };
 const plain = (member: string) => (lot: Lot) => String(lot.row[member] ?? '');
 const price = (member: string) => (lot: Lot) => {
-  const value = lot.row[member];
-  return typeof value === 'number' ? formatNumber(value, 2) : String(value ?? '');
+  const value = readNumber(lot.row[member]);
+  return value === undefined ? plain(member)(lot) : formatNumber(value, 2);
 };
 const right = { alignsRight: true };
 
