@@ -4,7 +4,7 @@ import { current, earlier, startLine } from '#line';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import type { Answers } from './answers.ts';
 import { reviewRequest } from './reviewRequest.ts';
-import { type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
+import { isForNothing, type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
 
 const grant = (grantNumber: string, day: number, more: object = {}) => ({
   grantNumber: `${grantNumber} `,
@@ -170,7 +170,7 @@ test.each([
   ['a figure of one grant alone', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '10' })], [[10, 0]]],
   ['no shares', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '0' })], []],
 ])('an exercise takes of each grant what the worksheet says: %s', (_, grantsNumberList, lines, expected) => {
-  const { grantOrders } = submit(bothOfG1, [
+  const request = submit(bothOfG1, [
     {
       tradeType: 'MARKET',
       uniqueOrderReferenceId: 'T1',
@@ -178,6 +178,8 @@ test.each([
       worksheetReviewGrantsSummaryDto: lines,
     },
   ]);
+  const { grantOrders } = request;
+  expect(isForNothing(request)).toBe(expected.length === 0);
   expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
   const details = grantOrders?.[0]?.grantsTransactionDetailsDto ?? [];
   expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);

@@ -55,6 +55,14 @@ export function submitOrderRequest(sources: SubmitSources) {
   };
 }
 
+/** Whether a request takes nothing of any lot, because the worksheet names none that the wizard knows. */
+export function isForNothing({ shareOrders, grantOrders }: ReturnType<typeof submitOrderRequest>): boolean {
+  const quantities =
+    shareOrders?.flatMap((order) => order.sharePurchaseDetailsDto.map((lot) => lot.sharesToSell)) ??
+    grantOrders?.flatMap((order) => order.grantsTransactionDetailsDto.map((lot) => lot.sharesExercised));
+  return quantities !== undefined && !quantities.some(Number);
+}
+
 function coverCostMethod(order: Order, exerciseType: string): string {
   if (order.productIdentifier === 'SELLSHARES') return DELIVERY.CHECK;
   if (order.productIdentifier === 'TRANSFERSHARES') return order.deliveryMethod;

@@ -10,7 +10,7 @@ import {
   selectPhoneNumber,
   selectSelection,
 } from '#core/order/selectOrder.ts';
-import { submitOrderRequest } from '#core/order/submitOrderRequest.ts';
+import { isForNothing, submitOrderRequest } from '#core/order/submitOrderRequest.ts';
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import { line } from '#line';
@@ -26,6 +26,10 @@ export const placeOrder =
     const isReal = selectOrder(state).transactionType === 'real';
     if (!isReal || state.order.placement.status !== 'open') return false;
     const data = submitOrderRequest(sourcesOf(state));
+    if (isForNothing(data)) {
+      dispatch(fail(NOT_PLACED));
+      return false;
+    }
     dispatch(keepOfOrder({ placement: { status: 'sending' } }));
 
     try {
@@ -84,7 +88,9 @@ const UNKNOWN_OUTCOME: Failure = {
   instead: 'showOrders',
 };
 
+const NOT_PLACED: Failure = { message: 'transaction.api.order.submit.failure', path: '/review' };
+
 const refusal = (): Failure =>
   line.startsAnewAfterRefusal && usesProxy
     ? { message: 'transaction.api.order.submit.REQUEST_ERROR', path: '/review', instead: 'startAnew' }
-    : { message: 'transaction.api.order.submit.failure', path: '/review' };
+    : NOT_PLACED;

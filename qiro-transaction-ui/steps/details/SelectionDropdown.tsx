@@ -30,8 +30,10 @@ export const SelectionDropdown = ({
   const place = options.findIndex((option) => option?.code === value);
   return (
     <div className={styles.field}>
-      <label htmlFor={id}>{label}</label>
-      {help}
+      <div className={styles.question}>
+        <label htmlFor={id}>{label}</label>
+        {help}
+      </div>
       <div className={styles.list}>
         <select
           id={id}

@@ -65,6 +65,15 @@ test('without prices no order is placed, and the order is priced again on reques
   await expect.element(placeButton).toBeEnabled();
 });
 
+test('prices for none of the picked lots place no order', async () => {
+  const { phone, prepareSale, placeOrder } = await openWizard();
+  phone.answer(PRICES, reply({ shareOrders: [{ tradeType: 'MARKET', grantsNumberList: ['unknown'] }] }));
+  await prepareSale();
+  await placeOrder();
+  await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
 test('prices that come late do not take the place of newer ones', async () => {
   const { phone, prepareSale, placeOrder } = await openWizard();
   phone.answer(PRICES, async (request, respond) => {
