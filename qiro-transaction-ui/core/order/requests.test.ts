@@ -185,29 +185,18 @@ test.each([
   expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);
 });
 
-test('an open order for an amount takes of each grant what its worksheet says', () => {
-  const { order, selection } = prepare(exercise);
-  const { grantOrders } = submitOrderRequest({
-    order: { ...order, modifyOrderEnabled: true },
-    selection,
-    worksheet: readWorksheet(
-      {
-        grantOrders: [
-          {
-            grantsNumberList: ['G2', 'G1;03/06/2024'],
-            worksheetReviewGrantsSummaryDto: [
-              line('206', { 'G2;03/07/2024': '7', 'G1;03/06/2024': '5' }),
-              line('231', { 'G2;03/07/2024': '2.6' }),
-            ],
-          },
-        ],
-      },
-      'grants',
-    ),
-    phoneNumber: '',
-    attestInfo: null,
-    exerciseType: '',
-    orderRefNumber: '551',
+test('an open order for an amount takes of each lot what its worksheet says', () => {
+  const submitOpen = (answers: Partial<Answers>, trade: object) =>
+    submit(answers, [trade], {
+      order: { ...prepare(answers).order, modifyOrderEnabled: true },
+      orderRefNumber: '551',
+    });
+  const { grantOrders } = submitOpen(exercise, {
+    grantsNumberList: ['G2', 'G1;03/06/2024'],
+    worksheetReviewGrantsSummaryDto: [
+      line('206', { 'G2;03/07/2024': '7', 'G1;03/06/2024': '5' }),
+      line('231', { 'G2;03/07/2024': '2.6' }),
+    ],
   });
   expect(grantOrders).toMatchObject([
     {
@@ -217,6 +206,13 @@ test('an open order for an amount takes of each grant what its worksheet says', 
         { grantNumber: 'G1 ', sharesExercised: 5, swapSharesForTaxes: 0 },
       ],
     },
+  ]);
+  const { shareOrders } = submitOpen(sale, {
+    grantsNumberList: ['P2'],
+    worksheetReviewGrantsSummaryDto: [line('223', { P2: '7' })],
+  });
+  expect(shareOrders).toMatchObject([
+    { sharePurchaseDetailsDto: [{ purchaseNumber: 'P2', sharesToSell: 7 }] },
   ]);
 });
 

@@ -140,6 +140,7 @@ const wholeNumber = (value: number | undefined) => value && Math.trunc(value);
 function shareDetail(lot: JudgedLot, { lines }: Trade, tradedLots: readonly JudgedLot[]) {
   const line = lines.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
   const hasParts = tradedLots.some(({ quantity }) => !Number.isInteger(Number(quantity)));
+  const isPicked = Number(lot.quantity) > 0;
   const [year, month = 1, day = 1] = lot.date ?? [];
   return {
     productIdentifier: lot.productId || null,
@@ -148,7 +149,9 @@ function shareDetail(lot: JudgedLot, { lines }: Trade, tradedLots: readonly Judg
     trusteeUserEnabled: Boolean(lot.row.trusteeUser),
     // A worksheet without dates cannot tell purchases of one number apart; the participant could.
     sharesToSell:
-      line && (hasParts || hasFullKeys(line)) ? valueOfLot(line, lot, tradedLots, 3) : sentQuantity(lot),
+      line && (hasParts || !isPicked || hasFullKeys(line))
+        ? valueOfLot(line, lot, tradedLots, 3)
+        : sentQuantity(lot),
   };
 }
 
