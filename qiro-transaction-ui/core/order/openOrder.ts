@@ -33,7 +33,7 @@ export interface OpenOrder {
 }
 
 export function readOpenOrder(reply: unknown): OpenOrder {
-  const order = readRecord(reply);
+  const order = readRecord(reply || {});
   const productIdentifier = readText(order.productIdentifier);
   const details = readLotsReply(order, true);
   const [mode] = details.selectionModes;

@@ -60,7 +60,7 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
         ),
       })),
     })),
-    hasOrderTypes: modes[0] !== undefined && modes[0].selectedGrantOrderTypeMode !== null,
+    hasOrderTypes: Array.isArray(modes[0]?.selectedGrantOrderTypeMode),
     isEverythingBarred: Boolean(attributes.proceedMethodRestriction) || attributes.blockAllShares === 'true',
     showsDisposition: attributes.showDispCol === 'true',
     // The service names each permission after the other product.

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { outOfBounds } from './bounds.ts';
 import { judgeLot, type Picking, type Terms } from './lotRules.ts';
 import { type Lot, readLotDate, readLots } from './lots.ts';
+import { readLotsReply } from './lotsReply.ts';
 import { findQuantityFault } from './quantity.ts';
 import { offeredOrderTypes, speaksOfExercising } from './sellChoices.ts';
 
@@ -209,5 +210,17 @@ test.each([
   '%s for %s at the costs "%s" is exercising: %s',
   (productIdentifier, proceedsType, coverCost, expected) => {
     expect(speaksOfExercising({ productIdentifier, proceedsType, coverCost })).toBe(expected);
+  },
+);
+
+test.each([
+  [[{ orderTypesCode: '0' }], true],
+  [null, false],
+  [undefined, false],
+])(
+  'with the order types %j there is a choice of when to sell: %s',
+  (selectedGrantOrderTypeMode, expected) => {
+    const reply = { grantsSharesDto: [{ grantsSelectionMode: 'SELECTALL', selectedGrantOrderTypeMode }] };
+    expect(readLotsReply(reply).hasOrderTypes).toBe(expected);
   },
 );

@@ -139,3 +139,12 @@ test.each<[string, Partial<Answers>, string]>([
     expect(order.deliveryMethodSubOption).toBe(account);
   },
 );
+
+test.each([
+  null,
+  '',
+  {},
+  { productIdentifier: 'ESOP', grantView2Attributes: [{ attributeName: 'order.not.modifiable' }] },
+])('an order that comes as %j takes no change', (reply) => {
+  expect(readOpenOrder(reply).isClosed).toBe(true);
+});
