@@ -35,8 +35,8 @@ export function Message({
 }: MessageProps) {
   const answer = useAnswer();
   const submitButton = useRef<HTMLButtonElement>(null);
-  // The window has given the focus to the cross, which stands first.
-  useEffect(() => submitButton.current?.focus(), []);
+  // The window has given the focus to the cross, which stands first. A long text still shows from its beginning.
+  useEffect(() => submitButton.current?.focus({ preventScroll: true }), []);
 
   return (
     <>

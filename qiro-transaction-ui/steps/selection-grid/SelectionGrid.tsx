@@ -17,6 +17,9 @@ import { useRowsInView } from './useRowsInView.ts';
 const ROW_HEIGHT = 48;
 const MOST_ROWS = 8;
 
+/** A width that grows with the text, which is 14 pixels high unless the participant has it larger. */
+const besideText = (pixels: number) => `${pixels / 14}em`;
+
 /** The lots of an order: the participant, or the wizard, picks from them. */
 export function SelectionGrid({ reply }: { reply: LotsReply }) {
   const order = useOrder();
@@ -41,12 +44,16 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
   return (
     <div className={`${styles.container} ${set.id}`} style={{ height }}>
       {told && <LotDialog {...told} onClose={() => setTold(null)} />}
-      <div className={styles.scroller} style={{ scrollPaddingLeft: set.picking.width }} onScroll={onScroll}>
+      <div
+        className={styles.scroller}
+        style={{ scrollPaddingLeft: `min(${besideText(set.picking.width)}, 55vw)` }}
+        onScroll={onScroll}
+      >
         <table key={set.id} aria-label={set.id} aria-rowcount={lots.length + 2} className={styles.grid}>
           <colgroup>
-            <col style={{ width: set.picking.width }} />
+            <col style={{ width: besideText(set.picking.width) }} />
             {set.columns.map(({ title, width }) => (
-              <col key={title} style={{ width }} />
+              <col key={title} style={{ width: besideText(width) }} />
             ))}
           </colgroup>
           <GridHead set={set} total={count(total)} available={count(available)}>

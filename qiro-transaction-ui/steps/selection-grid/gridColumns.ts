@@ -10,7 +10,7 @@ import { type TextKey, t } from '#core/texts/index.ts';
 /** A column beside the one in which lots are picked. */
 export interface GridColumn {
   title: string;
-  /** In pixels, with the room to the next column. */
+  /** In pixels at the usual text size, with the room to the next column. */
   width: number;
   alignsRight?: boolean;
   text: (lot: Lot) => string;
