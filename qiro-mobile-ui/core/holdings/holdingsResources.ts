@@ -23,6 +23,8 @@ import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
 const readAward = (award: Row) =>
   withMembers(award, {
     id: readText(award.id),
+    /** The option grant that this one is connected with. */
+    linkId: readText(award.linkId),
     hasRestrictions: Boolean(award.hasRestrictions),
     grantDate: readDate(award.grantDate),
     potentialValue: isRecord(award.potentialValue) ? readPotentialValue(award.potentialValue) : undefined,

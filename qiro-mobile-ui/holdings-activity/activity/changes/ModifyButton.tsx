@@ -34,6 +34,7 @@ export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
   return (
     <Button
       label={t(labels[type])}
+      disabled={!referenceNumber}
       onClick={() => {
         for (const step of steps) step();
       }}

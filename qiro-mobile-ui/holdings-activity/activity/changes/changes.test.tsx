@@ -2,7 +2,7 @@ import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
-import { openApp } from '../../../testing/openApp.tsx';
+import { openApp } from '#testing/openApp.tsx';
 
 const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -161,16 +161,17 @@ test('an accepted cancellation is remembered when another order is cancelled', a
   expect(cancellations(services)).toHaveLength(2);
 });
 
-test('an order without a reference cannot be cancelled', async () => {
+test('an order without a reference can be neither cancelled nor changed', async () => {
   standIn().answer(
     '/activities/all',
     reply([
-      { orderStatus: 'OPN', quantity: 7, entryDate: [2024, 3, 5], orderType: 'DAY', planType: 'shares' },
+      { orderStatus: 'OPN', quantity: 7, entryDate: [2024, 3, 5], planType: 'shares', modifiable: true },
     ]),
   );
   await openApp('/activity/orders');
   await row('7.000').click();
   await expect.element(button('Cancel order')).toBeDisabled();
+  await expect.element(button('Modify order')).toBeDisabled();
 });
 
 test('while a disbursement of the earlier release is being cancelled, another one can be, too', async () => {

@@ -2,8 +2,8 @@ import { participants } from '@zek/dev/services';
 import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openApp } from '../../../testing/openApp.tsx';
-import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
+import { openApp } from '#testing/openApp.tsx';
+import { standInWithEuros } from '#testing/standInWithEuros.ts';
 
 const ROW_LINES = '[data-testid$=-listing-renderer-container] > :not(:first-child)';
 
@@ -216,8 +216,8 @@ test.each(types)('$listing shows an award, in euros where amounts convert', asyn
 test('both of two connected option grants are marked', async () => {
   const link = { grantDate: [2024, 1, 5], hasRestrictions: false };
   const grants = [
-    { ...link, id: 'G1', linkId: 'G2' },
-    { ...link, id: 'G2', linkId: null },
+    { ...link, id: 1, linkId: 2 },
+    { ...link, id: 2, linkId: null },
     { ...link, id: 'G3' },
   ];
   standIn().answer('/grants/options', reply(grants));

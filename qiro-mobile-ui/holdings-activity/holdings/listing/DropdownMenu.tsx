@@ -58,10 +58,11 @@ export function DropdownMenu({ anchor, actions, onClose }: DropdownMenuProps) {
   );
 }
 
-/** Stands above its record where there is no room below. */
+/** Stands above its record where there is no room below. Nobody can scroll to what is above the first record. */
 function openWithFocus(menu: HTMLElement | null) {
   if (!menu) return;
-  const { bottom } = menu.getBoundingClientRect();
-  menu.toggleAttribute('data-above', bottom > window.innerHeight);
+  menu.toggleAttribute('data-above', menu.getBoundingClientRect().bottom > window.innerHeight);
+  const listTop = menu.closest('ul')?.getBoundingClientRect().top ?? 0;
+  if (menu.getBoundingClientRect().top < listTop) menu.removeAttribute('data-above');
   menu.querySelector('button')?.focus({ preventScroll: true });
 }

@@ -1,7 +1,7 @@
 import { reply, sayAsPhone, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { openApp } from '../../../testing/openApp.tsx';
+import { openApp } from '#testing/openApp.tsx';
 
 const address = () => window.location.hash;
 const menus = page.getByTestId('kebab-menu-record');
@@ -168,6 +168,18 @@ test('the keyboard opens a menu, walks through it and leaves it', async () => {
   await userEvent.keyboard('{Escape}');
   await expect.element(page.getByRole('menu')).not.toBeInTheDocument();
   await expect.element(menus.first()).toHaveFocus();
+});
+
+test('a menu without room above or below its record opens where one can scroll to it', async () => {
+  await page.viewport(390, 260);
+  standIn();
+  await openApp('/holdings/awards/AWARDS_OPTIONS');
+  await menus.first().click();
+  const { bottom } = menus.first().element().getBoundingClientRect();
+  const menu = page.getByRole('menu').element().getBoundingClientRect();
+  expect(menu.bottom).toBeGreaterThan(window.innerHeight);
+  expect(menu.top).toBeGreaterThanOrEqual(bottom);
+  await page.viewport(390, 844);
 });
 
 test('a menu closes with the next click, on its trigger or elsewhere', async () => {

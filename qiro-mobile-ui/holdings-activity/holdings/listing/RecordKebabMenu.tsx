@@ -40,9 +40,11 @@ export function RecordKebabMenu({
         {hasRestrictions ? <img src={Icon.IconWarn} alt="warning icon" /> : null}
         {isConnected && <img src={Picture.Chain} alt="chain icon" />}
         <span>{`${label}:\u00a0`}</span>
-        <RDate className={styles.date} value={date} />
-        <span className={styles.dots} aria-hidden>
-          ︙
+        <span className={styles.end}>
+          <RDate className={styles.date} value={date} />
+          <span className={styles.dots} aria-hidden>
+            ︙
+          </span>
         </span>
       </button>
       {isOpen && <DropdownMenu anchor={triggerReference} actions={actions} onClose={() => setOpen(false)} />}
