@@ -4,12 +4,21 @@ import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
 import { type FormType, isFormType, isWTaxForm } from '../engine/codes.ts';
 import { handleSubmit, saveForm } from '../engine/formActions.ts';
 import { findForm, isOpen, leaveForm } from '../engine/openForms.ts';
-import { t } from '../engine/texts/index.ts';
+import { type FormText, t } from '../engine/texts/index.ts';
 import { WireForm } from '../engine/WireForm.tsx';
 import { forgetParticipantForms } from '../menu/menuQueries.ts';
 import { FooterButtons } from './FooterButtons.tsx';
 import { PageFrame } from './PageFrame.tsx';
 import { PageHeader } from './PageHeader.tsx';
+
+const titles = {
+  ach: 'form:menu.bar.ach',
+  domestic: 'form:menu.bar.domestic',
+  international: 'form:menu.bar.international',
+  electronicShare: 'form:menu.bar.electronicShare',
+  W9: 'form:menu.bar.W9',
+  W8: 'form:menu.bar.W8',
+} as const satisfies Record<FormType, FormText>;
 
 /** The page's second step: the form that the address names. */
 export function FormRoute() {
@@ -47,7 +56,7 @@ function FormStep({ formType }: { formType: FormType }) {
     <PageFrame
       header={
         <PageHeader
-          title={t(`form:menu.bar.${formType}`)}
+          title={t(titles[formType])}
           label={t('back')}
           testId="form-header"
           buttonTestId="back-to-menu-btn"

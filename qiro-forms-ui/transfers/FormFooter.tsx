@@ -9,6 +9,7 @@ import { submissionTime } from '../engine/submissionTime.ts';
 import { t } from '../engine/texts/index.ts';
 import { useWireForm } from '../engine/WireFormContext.ts';
 import styles from './FormFooter.module.css';
+import { transferForms } from './transferForms.ts';
 
 /** What the participant agrees to, and when. */
 export function FormFooter({ formType }: { formType: TransferFormType }) {
@@ -34,7 +35,7 @@ export function FormFooter({ formType }: { formType: TransferFormType }) {
       <div>
         <Checkbox
           markOnLabelClick
-          label={t(`form:footer.checkbox.authorize.${formType}`)}
+          label={t(transferForms[formType].authorization)}
           checked={isAuthorized}
           onClick={() => dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(!isAuthorized) }))}
         />

@@ -8,15 +8,13 @@ import { transferForms } from './transferForms.ts';
 
 /** What to know before a form is filled in, and where to read more. */
 export function FormHeader({ formType }: { formType: TransferFormType }) {
+  const { instructions, guide } = transferForms[formType];
   return (
     <div className={styles.header}>
-      {transferForms[formType].instructions?.map((text) => (
+      {instructions?.map((text) => (
         <InfoText key={text}>{t(text)}</InfoText>
       ))}
-      <LinkText
-        text={t(`form:header.how.to.fill.form.${formType}`)}
-        onClick={() => openInstructions(formType)}
-      />
+      <LinkText text={t(guide)} onClick={() => openInstructions(formType)} />
     </div>
   );
 }

@@ -12,6 +12,8 @@ const EMAIL = 'contactInfo.email';
 
 /** Electronic transfers of proceeds to a bank account, through the Automated Clearing House. */
 export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
+  guide: 'form:header.how.to.fill.form.ach',
+  authorization: 'form:footer.checkbox.authorize.ach',
   sections: () => [
     {
       name: 'contactInfo',

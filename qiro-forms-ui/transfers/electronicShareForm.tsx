@@ -190,6 +190,8 @@ const internationalSections: readonly TransferSection<Path>[] = [
 
 /** Delivery of shares to another institution. The first question decides what else is asked. */
 export const electronicShareForm: TransferFormModel<Path> = {
+  guide: 'form:header.how.to.fill.form.electronicShare',
+  authorization: 'form:footer.checkbox.authorize.electronicShare',
   firstQuestion: DESTINATION,
   sections: (data) => [
     {

@@ -21,6 +21,10 @@ type Groups = readonly CountryCurrencyGroup[];
 
 /** A form for transfers, as tables of fields and rules. */
 export interface TransferFormModel<Path extends string = string> {
+  /** Leads to where it stands how the form is filled in. */
+  guide: FormText;
+  /** What the participant agrees to below the form. */
+  authorization: FormText;
   /** Said above the sections. */
   instructions?: readonly FormText[];
   /** The sections that the answers so far call for. */

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { resources } from '#core/store/resources.ts';
-import { renderScreen } from '../../testing/renderScreen.tsx';
+import { renderScreen } from '#testing/renderScreen.tsx';
 import { SummaryTotal } from './SummaryTotal.tsx';
 
 const currencies = [

@@ -4,7 +4,7 @@ import { page } from 'vitest/browser';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { mobileStore } from '#core/store/mobileStore.ts';
-import { renderScreen } from '../../testing/renderScreen.tsx';
+import { renderScreen } from '#testing/renderScreen.tsx';
 import { FilterScreen } from './FilterScreen.tsx';
 import { isNarrowed } from './filterRecords.ts';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { renderScreen } from '../../testing/renderScreen.tsx';
+import { renderScreen } from '#testing/renderScreen.tsx';
 import { EmptyList } from './EmptyList.tsx';
 import { ListContainer, type ListContainerProps } from './ListContainer.tsx';
 import { RecordRow } from './RecordRow.tsx';

@@ -2,7 +2,7 @@ import { standIn } from '@zek/dev/testing';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { renderScreen } from '../../testing/renderScreen.tsx';
+import { renderScreen } from '#testing/renderScreen.tsx';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import { DisclosuresRow } from './DisclosuresRow.tsx';
 import { FIRM_PAGE_LINK } from './firmPage.ts';

@@ -1,7 +1,7 @@
 import { Link, Navigate, Route, Routes } from 'react-router';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { renderScreen } from '../../testing/renderScreen.tsx';
+import { renderScreen } from '#testing/renderScreen.tsx';
 import { PageTransition } from './PageTransition.tsx';
 
 const pages = (

@@ -1,7 +1,7 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openApp } from '../../testing/openApp.tsx';
+import { openApp } from '#testing/openApp.tsx';
 
 const address = () => window.location.hash;
 const nothing = reply([]);

@@ -13,11 +13,13 @@ import { line } from '#line';
 export const postHostAnalytics = (event: AnalyticsEvent): void =>
   tellPhone('analytics', line.convertsAnalytics ? buildQvtWrapperEvent(event) : event);
 
+const clicks = { button: 'adobe:analytics.button.click', link: 'adobe:analytics.link.click' } as const;
+
 /** Marks a button, or a link, whose taps are recorded with its words. */
-export const clickAnalytics = (words: string, type: 'button' | 'link' = 'button') =>
+export const clickAnalytics = (words: string, type: keyof typeof clicks = 'button') =>
   buildComponentClickAnalytics({
     componentName: t('adobe:analytics.componentName'),
-    clickName: t(`adobe:analytics.${type}.click`, { name: words.toLowerCase() }),
+    clickName: t(clicks[type], { name: words.toLowerCase() }),
   });
 
 export interface FormDetails {

@@ -2,8 +2,8 @@ import { Icon } from '@zek/responsive-common-ui/icon';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { WizardButton, type WizardButtonProps } from '#core/controls/WizardButton.tsx';
-import { useAnswer } from './dialog.ts';
 import styles from './Message.module.css';
+import { useAnswer } from './useAnswer.ts';
 
 export interface MessageProps {
   title?: string;

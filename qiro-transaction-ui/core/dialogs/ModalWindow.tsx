@@ -7,8 +7,8 @@ import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { line } from '#line';
-import { useAnswer } from './dialog.ts';
 import styles from './ModalWindow.module.css';
+import { useAnswer } from './useAnswer.ts';
 
 /** The one window in which dialogs are shown. */
 export function ModalWindow() {

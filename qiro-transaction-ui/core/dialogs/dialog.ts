@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { buildFormTrackingAnalytics } from '@zek/adobe-analytics';
 import type { ReactNode } from 'react';
-import { type AppThunk, useAppDispatch } from '#core/app/store.ts';
+import type { AppThunk } from '#core/app/store.ts';
 
 /** What the participant can answer to a dialog. One that is closed, or gives way to another, has no answer. */
 export type DialogAnswer = string | undefined;
@@ -57,9 +57,3 @@ export const answerDialog =
   (answer?: DialogAnswer): AppThunk =>
   (_, getState) =>
     getState().dialog?.answer(answer);
-
-/** The same for what stands in the dialog. */
-export function useAnswer(): (answer?: DialogAnswer) => void {
-  const dispatch = useAppDispatch();
-  return (answer) => dispatch(answerDialog(answer));
-}

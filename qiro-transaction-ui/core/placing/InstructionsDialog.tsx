@@ -1,7 +1,7 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { clickAnalytics, formAnalytics } from '#core/analytics/analytics.ts';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { useAnswer } from '#core/dialogs/dialog.ts';
+import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';

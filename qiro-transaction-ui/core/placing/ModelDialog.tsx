@@ -1,6 +1,6 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { useAnswer } from '#core/dialogs/dialog.ts';
+import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';

@@ -1,7 +1,7 @@
 import { DefaultCell } from '@zek/gc-grid';
 import { readText } from '@zek/responsive-common-ui/resources';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { useAnswer } from '#core/dialogs/dialog.ts';
+import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { t } from '#core/texts/index.ts';
 import { useRowsInView } from '../selection-grid/useRowsInView.ts';

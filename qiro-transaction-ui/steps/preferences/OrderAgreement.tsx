@@ -2,7 +2,7 @@ import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { useAnswer } from '#core/dialogs/dialog.ts';
+import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import type { Agreement } from '#core/preferences/agreements.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './OrderAgreement.module.css';

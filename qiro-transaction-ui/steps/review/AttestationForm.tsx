@@ -8,7 +8,7 @@ import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { primaryAccount } from '#core/delivery/deliveryMethods.ts';
-import { useAnswer } from '#core/dialogs/dialog.ts';
+import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { keepOfOrder } from '#core/order/orderState.ts';
 import { resources } from '#core/requests/resources.ts';
 import { type TextKey, t } from '#core/texts/index.ts';

@@ -2,8 +2,8 @@ import type { ServiceReply } from '@zek/dev/services';
 import { reply, sayAsPhone, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { fieldsIn } from '../../../testing/fieldsIn.ts';
-import { openApp } from '../../../testing/openApp.tsx';
+import { fieldsIn } from '#testing/fieldsIn.ts';
+import { openApp } from '#testing/openApp.tsx';
 
 const election = {
   planId: 'P1',

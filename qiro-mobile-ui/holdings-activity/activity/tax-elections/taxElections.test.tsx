@@ -1,8 +1,8 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { fieldsIn } from '../../../testing/fieldsIn.ts';
-import { openApp } from '../../../testing/openApp.tsx';
+import { fieldsIn } from '#testing/fieldsIn.ts';
+import { openApp } from '#testing/openApp.tsx';
 
 const election = {
   awardNumber: 'A1',

@@ -1,7 +1,7 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openApp } from '../../../testing/openApp.tsx';
+import { openApp } from '#testing/openApp.tsx';
 import { HOLDING_ACTION } from './holdingActions.ts';
 
 /** Opens a listing or the details of a record for which the services offer every action, one of them twice. */

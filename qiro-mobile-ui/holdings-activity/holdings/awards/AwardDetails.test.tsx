@@ -1,7 +1,7 @@
 import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openApp } from '../../../testing/openApp.tsx';
+import { openApp } from '#testing/openApp.tsx';
 
 const failure = reply(null, 500);
 const tab = (name: string) => page.getByRole('button', { name, exact: true });

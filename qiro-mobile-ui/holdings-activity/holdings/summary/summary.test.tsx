@@ -1,8 +1,8 @@
 import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openApp } from '../../../testing/openApp.tsx';
-import { standInWithEuros } from '../../../testing/standInWithEuros.ts';
+import { openApp } from '#testing/openApp.tsx';
+import { standInWithEuros } from '#testing/standInWithEuros.ts';
 
 const rows = () => textsOf('[data-testid=item-wrapper]');
 
