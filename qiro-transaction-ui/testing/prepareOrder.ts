@@ -4,7 +4,7 @@ import { readLotsReply } from '#core/selection/lotsReply.ts';
 import { selectLots } from '#core/selection/selection.ts';
 
 /** An order as the participant's answers make it, and what it takes of the lots that a service offers. */
-export function prepareOrder(answers: Partial<Answers>, offered: object = {}) {
+export function prepareOrder(answers: Partial<Answers>, offered: object = {}, exerciseType = '') {
   const reply = readLotsReply({
     stockPrice: 50,
     fairMarketValue: 50,
@@ -23,6 +23,6 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}) {
   });
   return {
     order,
-    selection: selectLots({ order, reply, isOpenOrder: false, exerciseType: '', hasFractions: true }),
+    selection: selectLots({ order, reply, isOpenOrder: false, exerciseType, hasFractions: true }),
   };
 }

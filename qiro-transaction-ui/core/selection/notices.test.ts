@@ -88,3 +88,11 @@ test.each([
   expect(keptLimit(typed)).toBe(kept);
   if (kept !== null) expect(limitFault(kept, 10)).toBe(fault);
 });
+
+test.each(['', '2795'])('what a company bars stays barred with the exercise type "%s"', (exerciseType) => {
+  const offered = {
+    grantExercisableDto: [grant],
+    grantView2Attributes: [{ computedAttributesInfo: { proceedMethodRestriction: 'true' } }],
+  };
+  expect(prepareOrder(paidInCash, offered, exerciseType).selection.isEverythingBarred).toBe(true);
+});

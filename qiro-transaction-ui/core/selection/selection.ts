@@ -115,7 +115,8 @@ const sumOf = <Item>(items: readonly Item[], value: (item: Item) => number): num
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {
   // What is in an open order was allowed when it was placed.
   if (terms.picking === 'asOrdered') return false;
-  if (terms.exerciseRestriction === undefined) return reply?.isEverythingBarred ?? false;
+  if (reply?.isEverythingBarred) return true;
+  if (terms.exerciseRestriction === undefined) return false;
   return (
     lots.length > 0 &&
     lots.every(
