@@ -17,6 +17,7 @@ test('shares are sold step by step, and what was placed is not offered again', a
   await expect.element(page.getByText('Net Proceeds').first()).toBeVisible();
 
   const release = phone.hold('POST /order');
+  await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeEnabled();
   tapTwice('Place Order');
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeVisible();
   tapTwice('OK');

@@ -51,6 +51,29 @@ test('who does not attest covers the costs in another way', async () => {
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 
+test('the second tap of a double tap on Next places no order', async () => {
+  const { phone, begin, pick, press } = await openWizard();
+  await begin('Get Cash');
+  await pick('Include in my paycheck');
+  await press('Move all of it');
+  const tapped = new Promise<void>((resolve) => {
+    const observer = new MutationObserver(() => {
+      const button = [...document.querySelectorAll('button')].find(
+        ({ textContent }) => textContent === 'Place Order',
+      );
+      if (!button) return;
+      observer.disconnect();
+      button.click();
+      resolve();
+    });
+    observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  });
+  await press('Next');
+  await tapped;
+  await expect.element(placeButton).toBeEnabled();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
 test('without prices no order is placed, and the order is priced again on request', async () => {
   const { phone, prepareSale, press } = await openWizard();
   const answerAgain = phone.answer(PRICES, reply('Not now', 500));

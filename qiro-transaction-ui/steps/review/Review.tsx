@@ -18,6 +18,9 @@ import { Worksheet } from './Worksheet.tsx';
 
 const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
 
+/** Milliseconds in which the second tap of a double tap on Next can still fall on the button that places the order. */
+const DOUBLE_TAP = 500;
+
 const isUnapplied = (typed: string | undefined, applied: string | number) =>
   typed !== undefined && rateText(typed) !== rateText(applied);
 
@@ -27,6 +30,7 @@ export default function Review() {
   const order = useOrder();
   const [typedRates, setTypedRates] = useState<Partial<Record<TaxRateName, string>>>({});
   const [isPlacing, setIsPlacing] = useState(false);
+  const [isPastDoubleTap, setIsPastDoubleTap] = useState(false);
   const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
   const go = useGo();
@@ -60,6 +64,11 @@ export default function Review() {
     };
   }, [dispatch]);
 
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPastDoubleTap(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+
   const place = async () => {
     setIsPlacing(true);
     const next = await dispatch(startPlacing());
@@ -84,7 +93,7 @@ export default function Review() {
         onBack={() => go(form ? formRoute(form) : '/details')}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={!isReady || isPlacing || !isOpen || hasUnapplied}
+        isNextDisabled={!isPastDoubleTap || !isReady || isPlacing || !isOpen || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />
