@@ -14,9 +14,12 @@ export const sentTotal = (
 ): number | string =>
   line.sendsOrdersAsKept && grantsSelectionMode === SELECTION_MODE.ALL ? total : String(total);
 
-/** The cash to move, in the shortest form of its number. The earlier release writes it as typed, and none as 0. */
+/**
+ * The cash to move, in the shortest form of its number; empty in an open order for something else. The earlier
+ * release writes it as typed, and none as 0.
+ */
 export function sentCash({ moveCashAmount }: Pick<Order, 'moveCashAmount'>): number | string {
   const amount = Number(moveCashAmount);
   if (line.sendsOrdersAsKept) return amount > 0 ? moveCashAmount : 0;
-  return String(amount);
+  return moveCashAmount && String(amount);
 }

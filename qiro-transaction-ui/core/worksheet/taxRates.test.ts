@@ -6,7 +6,7 @@ const worksheet = readWorksheet(
   {
     grantOrders: [{ worksheetReviewGrantsSummaryDto: [{ labelCode: '407', total: '22' }] }],
     disclaimerTextDto: [
-      { attributeName: 'reviewpage.disclaimer.fedmin', computedAttributesInfo: { 0: '= 22' } },
+      { attributeName: 'reviewpage.disclaimer.fedmin', computedAttributesInfo: { 0: '= 22.0' } },
       { attributeName: 'reviewpage.disclaimer.fedmax', computedAttributesInfo: { 0: '37' } },
     ],
   },
@@ -15,7 +15,7 @@ const worksheet = readWorksheet(
 const federal = readTaxRate(worksheet, 'federalTaxRate');
 
 test('the worksheet says the rates and their bounds, or neither', () => {
-  expect(federal).toEqual({ rate: '22', min: 22, max: 37 });
+  expect(federal).toEqual({ rate: '22', min: '22.0', max: '37' });
   expect(readTaxRate(worksheet, 'stateTaxRate')).toEqual({ rate: undefined, min: undefined, max: undefined });
 });
 

@@ -13,22 +13,21 @@ export type TaxRateName = keyof typeof TAX_RATES;
 /** A rate with two decimals, as it is applied and sent. */
 export const rateText = (rate: string | number): string => (Math.round(Number(rate) * 100) / 100).toFixed(2);
 
-/** The rate by which the order is priced, as it was sent, and what the company allows; absent where the worksheet says neither. */
+/** The rate by which the order is priced and what the company allows, as they were sent; absent where the worksheet says neither. */
 export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateName) {
   const { labelCode, bounds } = TAX_RATES[name];
-  const [min, max] = bounds.map((bound) => {
-    const disclaimer = disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`);
-    return readNumber(disclaimer?.values[0]);
-  });
+  const [min, max] = bounds.map(
+    (bound) => disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`)?.values[0],
+  );
   const line = trades[0]?.lines.find((entry) => entry.labelCode === labelCode);
   return { rate: line?.total || undefined, min, max };
 }
 
 /** Why a typed rate cannot be applied; null where it can. */
-export function rateFault(
-  typed: string,
-  { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY }: ReturnType<typeof readTaxRate>,
-): TextKey | null {
+export function rateFault(typed: string, { min, max }: ReturnType<typeof readTaxRate>): TextKey | null {
   const rate = typed.trim() === '' ? Number.NaN : Number(typed);
-  return rate >= min && rate <= max ? null : 'order.summary.cashflow.field.error.outside.range';
+  const isAllowed =
+    rate >= (readNumber(min) ?? Number.NEGATIVE_INFINITY) &&
+    rate <= (readNumber(max) ?? Number.POSITIVE_INFINITY);
+  return isAllowed ? null : 'order.summary.cashflow.field.error.outside.range';
 }

@@ -48,6 +48,8 @@ test('cash goes where a form says that comes before the order, and is saved for 
   const accept = phone.answer(SAVED_FOR_ORDER, reply('Not now', 500));
   await press('Place Order');
   await expect.element(page.getByText(/^Your order has been placed, but/)).toBeVisible();
+  await press('KOL Service Center');
+  expect(phone.messages.at(-1)).toMatchObject({ action: 'open', value: { popupType: 'contactFA' } });
   accept();
   await press('Try again');
   await expect.element(page.getByText('Get Cash order placed successfully')).toBeVisible();
