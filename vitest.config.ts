@@ -58,6 +58,7 @@ export default mergeConfig(
             globalSetup: './dev/journeys/shareBrowser.ts',
             testTimeout: PATIENCE,
             hookTimeout: PATIENCE,
+            expect: { poll: { timeout: PATIENCE / 4 } },
           },
         },
       ],

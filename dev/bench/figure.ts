@@ -14,8 +14,8 @@ export interface Figure {
 /** The figure as a row of the report: how it compares, and whether its limit holds. */
 export function describe(figure: Figure): Record<string, string> {
   const { name, unit, value, baseline = Number.NaN, limit = Infinity, ratioLimit = Infinity } = figure;
-  const write = (amount: number, suffix = ` ${unit}`) =>
-    Number.isFinite(amount) ? (Number.isInteger(amount) ? amount : amount.toFixed(1)) + suffix : '';
+  const write = (amount: number) =>
+    Number.isFinite(amount) ? `${Number.isInteger(amount) ? amount : amount.toFixed(1)} ${unit}` : '';
   const hasLimit = Number.isFinite(Math.min(limit, ratioLimit));
   const isExceeded = value > limit || value / baseline > ratioLimit;
   return {
@@ -23,7 +23,7 @@ export function describe(figure: Figure): Record<string, string> {
     measured: write(value),
     baseline: write(baseline),
     ratio: Number.isNaN(baseline) ? '' : (value / baseline).toFixed(2),
-    limit: write(limit) || write(ratioLimit, ' times'),
+    limit: write(limit) || (Number.isFinite(ratioLimit) ? `${ratioLimit} times` : ''),
     result: hasLimit ? (isExceeded ? 'EXCEEDED' : 'holds') : '',
   };
 }
