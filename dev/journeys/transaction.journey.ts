@@ -6,13 +6,19 @@ import { transactionPage } from './pages/transaction.ts';
 
 preparePhones();
 
+/** Leads from the holdings to the first step of the wizard. */
+async function openWizard(situation?: Parameters<typeof openPhone>[1]) {
+  const phone = await openPhone('/holdings/other', situation);
+  await phone.screen.getByRole('button', { name: 'Request Disbursement' }).first().click();
+  const wizard = transactionPage(phone.modal);
+  await wizard.start();
+  return { ...phone, wizard };
+}
+
 test.each(['current', 'earlier'] as const)(
   'shares that are sold in the %s wizard are one order in the activity',
   async (line) => {
-    const { screen, modal, countMessages } = await openPhone('/holdings/other', { line });
-    await screen.getByRole('button', { name: 'Request Disbursement' }).first().click();
-    const wizard = transactionPage(modal);
-    await wizard.start();
+    const { screen, wizard, countMessages } = await openWizard({ line });
     await wizard.sellShares('Sell all exercisable');
     await wizard.choose('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
     await wizard.confirm('This transaction requires whole shares');
@@ -31,10 +37,7 @@ test.each(['current', 'earlier'] as const)(
 );
 
 test('an order that waits for its price can be given another one from the activity', async () => {
-  const { screen, modal, countMessages } = await openPhone('/holdings/other');
-  await screen.getByRole('button', { name: 'Request Disbursement' }).first().click();
-  const wizard = transactionPage(modal);
-  await wizard.start();
+  const { screen, wizard, countMessages } = await openWizard();
   await wizard.sellShares("I'll select the grants myself");
   await wizard.choose('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
   await wizard.confirm('This transaction requires whole shares');

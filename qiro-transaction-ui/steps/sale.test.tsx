@@ -1,7 +1,7 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openWizard } from '../testing/openWizard.tsx';
+import { openLots, openWizard } from '../testing/openWizard.tsx';
 
 const ORDERS = { url: '/activity/orders', reload: false };
 
@@ -52,12 +52,8 @@ test.each([
 });
 
 test('lots that were picked by hand are sold at a limit, and no others', async () => {
-  const { phone, begin, pick, press, select } = await openWizard();
-  await begin('Sell Shares');
-  await pick('Check');
-  await press('Next');
-  await select('How do you want to pick which grants to sell?', "I'll select the grants myself");
-  await select('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
+  const { phone, press, chooseSale } = await openLots();
+  await chooseSale("I'll select the grants myself", 'Sell if target price is reached today');
   await press('OK');
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('60.5');
   await page.getByTestId('grid-view-checkbox-1-0').click();

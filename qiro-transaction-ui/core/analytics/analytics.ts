@@ -22,6 +22,12 @@ export const clickAnalytics = (words: string, type: keyof typeof clicks = 'butto
     clickName: t(clicks[type], { name: words.toLowerCase() }),
   });
 
+/** What the data collector knows one of several options by: its name without blanks. */
+export const optionMark = (
+  kind: 'data.collector.proceedType.value' | 'data.collector.deliveryMethod.value',
+  name: string,
+): string | undefined => (line.marksOptions ? t(kind, { 0: name.replaceAll(/\s/g, '') }) : undefined);
+
 export interface FormDetails {
   /** Absent where any part of the wizard will do. */
   milestone?: string;

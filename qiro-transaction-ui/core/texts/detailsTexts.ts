@@ -15,7 +15,6 @@ export const detailsTexts = lazyTexts(() => ({
   'transaction.details.proceeds.title': 'I want to receive the proceeds as:',
   'transaction.details.proceeds.helpmedecide': ' Help me decide',
   'transaction.details.proceeds.covercosts': 'I want to cover the costs by:',
-  'transaction.details.option.locked': 'invalid input',
   'detailView2.htag.part1': 'Details Part 2 of 2:',
   'detailView2.htag.part2.shares': 'What do you want to sell, and when?',
   'detailView2.htag.part2.exercise': 'What do you want to exercise?',

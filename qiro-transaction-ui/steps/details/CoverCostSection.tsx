@@ -1,3 +1,4 @@
+import { optionMark } from '#core/analytics/analytics.ts';
 import { type AppThunk, useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
@@ -6,7 +7,6 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answer } from '#core/order/answer.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
-import { line } from '#line';
 import sections from './DetailsSection.module.css';
 
 /** How the costs of an exercise are covered. */
@@ -26,11 +26,7 @@ export function CoverCostSection() {
           selectedValue={coverCost}
           name={textOf(code.toLowerCase(), 'name')}
           isDisabled={!isOffered}
-          dataCollection={
-            line.marksOptions
-              ? t('data.collector.proceedType.value', { 0: textOf(code, 'name').replaceAll(/\s/g, '') })
-              : undefined
-          }
+          dataCollection={optionMark('data.collector.proceedType.value', textOf(code, 'name'))}
           onChoose={() => dispatch(chooseCoverCost(code))}
         >
           {(code === coverCost || !isOffered) && textOf(code.toLowerCase(), 'tooltipMsg')}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { optionMark } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
@@ -71,12 +72,8 @@ function MethodOption({ method, isLocked }: MethodProps) {
       selectedValue={deliveryMethod}
       name={name}
       isDisabled={isDisabled}
-      hint={previousDeliveryMethod === null ? undefined : t('transaction.details.option.locked')}
-      dataCollection={
-        line.marksOptions
-          ? t('data.collector.deliveryMethod.value', { 0: name.replaceAll(/\s/g, '') })
-          : undefined
-      }
+      hint={previousDeliveryMethod === null ? undefined : t('common.invalid.input')}
+      dataCollection={optionMark('data.collector.deliveryMethod.value', name)}
       onChoose={() => dispatch(answer('deliveryMethod', code))}
     >
       {(isChosen || isDisabled) && (

@@ -82,12 +82,11 @@ export function DetailsTwo() {
         step={3}
         // Analytics count the steps of new orders alone.
         {...(openOrder
-          ? { nextAnalytics: {} }
+          ? { nextDetails: null }
           : { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
         onNext={goOn}
         isNextDisabled={!canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
-        {...(openOrder && { nextDetails: null })}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { optionMark } from '#core/analytics/analytics.ts';
 import { useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
@@ -5,7 +6,6 @@ import { answer } from '#core/order/answer.ts';
 import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
-import { line } from '#line';
 import sections from './DetailsSection.module.css';
 
 /** Cash or shares, where a product leaves the choice. */
@@ -24,7 +24,7 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
           name={t(`transaction.${mode}.name`)}
           isDisabled={!isOffered}
           hint={t('transaction.api.failure')}
-          dataCollection={line.marksOptions ? t('data.collector.proceedType.value', { 0: mode }) : undefined}
+          dataCollection={optionMark('data.collector.proceedType.value', mode)}
           onChoose={() => dispatch(answer('proceedsType', mode))}
         >
           {(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { FRACTIONAL_TRADE } from '#core/placing/orderNumbers.ts';
 import { t } from '#core/texts/index.ts';
 import type { TaxRateName } from '#core/worksheet/taxRates.ts';
 import { RightRail } from '#steps/right-rail/RightRail.tsx';
@@ -29,7 +30,7 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
   return (
     <>
       <TradeSwitch selected={tradeType} onChoose={setTradeType} />
-      <RightRail isFSSTabSelected={trade?.tradeType === 'FSS'} />
+      <RightRail isFSSTabSelected={trade?.tradeType === FRACTIONAL_TRADE} />
       <Heading priority={3}>{t('review.worksheet.summary.title')}</Heading>
       {productIdentifier === 'GETCASH' && (
         <>
