@@ -5,4 +5,5 @@ export { convertStateToPayload } from './engine/store/convertStateToPayload.ts';
 export type { FormsState } from './engine/store/formsStore.ts';
 export { WireForm } from './engine/WireForm.tsx';
 export type { WireFormProps } from './engine/WireFormContext.ts';
-export { prepareElectronicSharePayload } from './transfers/prepareElectronicSharePayload.ts';
+export { prepareElectronicSharePayload } from './submission/prepareElectronicSharePayload.ts';
+export { getFormTitle } from './transfers/transferForms.ts';

@@ -13,6 +13,7 @@ import {
   saveForm,
   WireForm,
 } from '../index.ts';
+import { toFormFields } from '../submission/index.ts';
 import { formActions } from '../testing/openForms.tsx';
 
 const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
@@ -49,6 +50,10 @@ test('a host checks the form, keeps it, saves it for its order after it was left
         },
       },
     },
+  });
+  expect(toFormFields(kept)).toMatchObject({
+    achForm: { contactInfo: { phone: '201-555-0199' } },
+    saveFormAsDefault: false,
   });
   await screen.unmount();
   await expect(saveForm('ach', 'aB/12==', true)).resolves.toBeTypeOf('number');
@@ -114,4 +119,21 @@ test('a form that is only read goes to its order as it was submitted', async () 
   expect(phone.requestsTo('PUT')).toMatchObject([
     { body: { wireInstruction, submissionDate: '11/14/1998' } },
   ]);
+});
+
+test('an election carries a share transfer under the name of its destination, with the day it settles', async () => {
+  standIn('everything');
+  const settlementDate = () => localStorage.getItem('form.settlementDate');
+  const screen = await render(<WireForm formType="electronicShare" settlementDate="2027-03-05" />);
+  await page.getByRole('radio', { name: 'No' }).click();
+  expect(settlementDate()).toBe('2027-03-05');
+  const kept = getFormData();
+  await screen.unmount();
+  expect(settlementDate()).toBeNull();
+  expect(toFormFields(kept, '2027-03-08')).toEqual({
+    domesticShareForm: expect.objectContaining({
+      destination: expect.objectContaining({ settlementDate: '2027-03-08' }),
+    }),
+    saveFormAsDefault: true,
+  });
 });

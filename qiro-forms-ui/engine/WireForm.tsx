@@ -1,6 +1,7 @@
 import { writeStorage } from '@zek/responsive-common-ui/host';
 import { useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { useSettlementDate } from '../submission/useSettlementDate.ts';
 import { FormPage } from './FormPage.tsx';
 import { showForm } from './openForms.ts';
 import { createFormsStore } from './store/formsStore.ts';
@@ -19,6 +20,7 @@ function OpenForm({
   orderId,
   isTaxElection,
   submissionId,
+  settlementDate,
   isPreviewMode = false,
   isStandalone = false,
   handleOnNext = null,
@@ -29,6 +31,7 @@ function OpenForm({
     return createFormsStore(formType, savedState);
   });
   useLayoutEffect(() => showForm(store), [store]);
+  useSettlementDate(settlementDate);
 
   return (
     <WireFormProvider value={{ isPreviewMode, isStandalone, handleOnNext }}>

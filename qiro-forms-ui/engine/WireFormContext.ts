@@ -12,6 +12,11 @@ export interface WireFormProps {
   orderId?: string | null;
   /** The order is an election of how taxes are paid. */
   isTaxElection?: boolean | null;
+  /**
+   * The day on which transferred shares change hands, as in "2024-03-05", for as long as the form is shown. Hosts
+   * that need it longer use `useSettlementDate` themselves.
+   */
+  settlementDate?: string | null;
   /** Shows a submitted form without a way to change it. */
   isPreviewMode?: boolean;
   /** Taken from hosts that have one for all their steps. No form has a way back of its own. */

@@ -1,5 +1,10 @@
 /** What the forms for transfers of money and shares say. */
 export const transferTexts = {
+  'ach.header.title': 'ACH Transfer to a U.S. Financial Institution',
+  'domestic.header.title': 'US financial institution wire transfer form(Fed. funds wire fee)',
+  'international.header.title': 'Non US Financial Institution Wire Transfer Form',
+  'electronicShare.header.title': 'Electronic Share Transfer Request Form (U.S. and Non-U.S.)',
+
   'userDetails.title.fullName': 'Name',
   'userDetails.title.mailingAddress': 'Mailing Address',
   'userDetails.title.employeeID': 'Employee ID',

@@ -1,4 +1,5 @@
 import type { TransferFormType } from '../engine/codes.ts';
+import { t } from '../engine/texts/index.ts';
 import { achForm } from './achForm.tsx';
 import { domesticWireForm } from './domesticWireForm.tsx';
 import { electronicShareForm } from './electronicShareForm.tsx';
@@ -11,3 +12,6 @@ export const transferForms: Readonly<Record<TransferFormType, TransferFormModel>
   international: internationalWireForm,
   electronicShare: electronicShareForm,
 };
+
+/** The name of a form above a step of a wizard. */
+export const getFormTitle = (formType: TransferFormType): string => t(transferForms[formType].title);

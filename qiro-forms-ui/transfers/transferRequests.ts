@@ -5,8 +5,8 @@ import { convertStateToPayload } from '../engine/store/convertStateToPayload.ts'
 import { type FieldTree, newField } from '../engine/store/field.ts';
 import type { FormsState } from '../engine/store/formsStore.ts';
 import { withReply } from '../engine/store/withReply.ts';
+import { prepareElectronicSharePayload } from '../submission/prepareElectronicSharePayload.ts';
 import { readDestination } from './electronicShareForm.tsx';
-import { prepareElectronicSharePayload } from './prepareElectronicSharePayload.ts';
 
 const NAMES = {
   ach: 'ach-transfer',

@@ -1,7 +1,6 @@
-import { getFormData, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
+import { getFormData, getFormTitle, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
-import { writeStorage } from '@zek/responsive-common-ui/host';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
@@ -19,9 +18,6 @@ import { t } from '#core/texts/index.ts';
 import { WizardWrapper } from '#kit';
 import styles from './Form.module.css';
 
-/** The forms package reads here when shares are transferred. */
-const SETTLEMENT_DATE = 'form.settlementDate';
-
 /** Takes the instructions for one way of delivery. */
 export function FormStep({ form }: { form: TransferForm }) {
   const { placement, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
@@ -35,11 +31,6 @@ export function FormStep({ form }: { form: TransferForm }) {
   const isCash = productIdentifier === 'GETCASH';
   const isOpenOrder = participantType === 'Modify';
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
-
-  useEffect(() => {
-    writeStorage(SETTLEMENT_DATE, formatDate(new Date(), 'yyyy-MM-dd'));
-    return () => writeStorage(SETTLEMENT_DATE, null);
-  }, []);
 
   const submit = async () => {
     if (isCash && isOpenOrder) return go('/review');
@@ -63,7 +54,7 @@ export function FormStep({ form }: { form: TransferForm }) {
     <WizardWrapper
       useBackToTop={false}
       className={styles.wizard}
-      header={<h1 className={styles.title}>{t(`forms:${form}.header.title`)}</h1>}
+      header={<h1 className={styles.title}>{getFormTitle(form)}</h1>}
       footer={
         <div className={styles.footer}>
           <WizardButton
@@ -85,6 +76,7 @@ export function FormStep({ form }: { form: TransferForm }) {
           formType={form}
           orderId={orderId}
           savedState={formData}
+          settlementDate={formatDate(new Date(), 'yyyy-MM-dd')}
           isPreviewMode={isCash && isOpenOrder}
         />
       )}

@@ -1,5 +1,6 @@
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { isGroup } from '../engine/store/field.ts';
+import { SETTLEMENT_DATE } from './settlementDate.ts';
 
 const MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE = `Please set 'form.settlementDate' in localStorage in order to validate electronic share form. Value depends on the flow: 
 ESPP -> purchaseDate (ESPPOfferingPeriod), 
@@ -12,7 +13,7 @@ Transaction Wizard -> tradeDate`;
  */
 export function prepareElectronicSharePayload(payload: Record<string, unknown>): Record<string, unknown> {
   const isDomestic = payload.finalDestination === 'domestic';
-  const settlementDate = readStorage('form.settlementDate');
+  const settlementDate = readStorage(SETTLEMENT_DATE);
   if (!settlementDate) console.error(MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE);
 
   payload.destination = {
