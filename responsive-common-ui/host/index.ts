@@ -10,5 +10,5 @@ export {
 export { type HostEvent, isHostEvent, listenToHost } from './hostEvent.ts';
 export { type HostAction, type HostMessage, handlePostMessage, isRecord } from './hostMessage.ts';
 export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
-export { RequestError, type RequestErrorCause } from './requestError.ts';
+export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
 export { readStorage, writeStorage } from './storage.ts';

@@ -16,3 +16,14 @@ export class RequestError extends Error {
 }
 
 export const timedOut = () => new RequestError('Request timed out', 'REQUEST_TIMEOUT');
+
+/**
+ * Whether the services answered and said no. After any other failure nobody knows what they have done: a gateway that
+ * gave up waiting for them cannot tell either.
+ */
+export const isRefusal = (error: unknown): boolean =>
+  error instanceof RequestError &&
+  error.status !== undefined &&
+  error.status >= 400 &&
+  ![408, 499, 502].includes(error.status) &&
+  error.status < 504;

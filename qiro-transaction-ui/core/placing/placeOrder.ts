@@ -1,4 +1,4 @@
-import { isRecord, RequestError } from '@zek/responsive-common-ui/host';
+import { isRecord, isRefusal, RequestError } from '@zek/responsive-common-ui/host';
 import { readRows, readText } from '@zek/responsive-common-ui/resources';
 import type { AppThunk, TransactionState } from '#core/app/store.ts';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
@@ -71,15 +71,6 @@ function readPlacement(reply: unknown): Placement {
     })),
   };
 }
-
-const isRefusal = (error: unknown) =>
-  error instanceof RequestError &&
-  error.status !== undefined &&
-  error.status >= 400 &&
-  !isFromGateway(error.status);
-
-/** Who gave up waiting for the service cannot tell whether it has taken the order. */
-const isFromGateway = (status: number) => [408, 499, 502].includes(status) || status >= 504;
 
 /** Nobody knows whether the order was taken: the participant looks it up, and is not offered to place it again. */
 const UNKNOWN_OUTCOME: Failure = {

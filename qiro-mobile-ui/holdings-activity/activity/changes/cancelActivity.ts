@@ -1,3 +1,4 @@
+import { isRefusal } from '@zek/responsive-common-ui/host';
 import { type CancellableList, isCancelled, updateCancellation } from '#core/activity/cancellations.ts';
 import { apiRequest } from '#core/general/apiRequest.ts';
 import type { AppThunk } from '#core/store/mobileStore.ts';
@@ -33,26 +34,28 @@ export const cancelActivity =
     if (!reference || cancellations[list].some((other) => other.reference === reference)) return undefined;
     dispatch(updateCancellation({ list, reference, progress: 'underWay' }));
 
-    const reply = await apiRequest({ method: 'POST', url, data }).catch(() => null);
+    const answer = await apiRequest({ method: 'POST', url, data }).then(
+      (reply) => (reply.status === 200 && reply.data === acceptedReply ? 'accepted' : 'refused'),
+      (error) => (isRefusal(error) ? 'refused' : 'unknown'),
+    );
     const reload = dispatch(resources.fetch(list));
-    const outcome = reply
-      ? reply.status === 200 && reply.data === acceptedReply
-        ? 'accepted'
-        : 'refused'
-      : // The services may have cancelled it all the same: its status tells.
-        await reload.then(() => dispatch(readOutcome(list, reference)));
+    const outcome =
+      answer === 'accepted'
+        ? answer
+        : await reload.then(() => dispatch(readOutcome(list, reference, answer)));
     dispatch(
       updateCancellation({ list, reference, progress: outcome === 'accepted' ? 'accepted' : 'ended' }),
     );
     return outcome;
   };
 
-/** How a cancellation ended whose reply was lost, as the reloaded list has it. */
+/** How a cancellation ended that was not accepted in so many words: the record's status in the reloaded list tells. */
 const readOutcome =
-  (list: CancellableList, reference: string): AppThunk<CancellationOutcome> =>
+  (list: CancellableList, reference: string, answer: CancellationOutcome): AppThunk<CancellationOutcome> =>
   (_, getState) => {
     const { data, error } = resources.select(getState(), list);
     const cancelled = error === null ? isCancelled(list, data, reference) : undefined;
     if (cancelled === undefined) return 'unknown';
-    return cancelled ? 'accepted' : 'refused';
+    // After a lost answer, the services may still be at it.
+    return cancelled ? 'accepted' : answer;
   };

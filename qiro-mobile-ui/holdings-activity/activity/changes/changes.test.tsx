@@ -35,19 +35,28 @@ test('a cancelled order closes and shows under its new status', async () => {
   ]);
 });
 
+const refused = "We couldn't cancel your order";
+const notKnown = "We don't know yet whether your order was cancelled";
+
 test.each([
-  { name: 'false', answer: reply(false) },
-  { name: '"true" as a text', answer: reply('true') },
-  { name: 'another status', answer: reply(true, 201) },
-  { name: 'an error', answer: reply(true, 500) },
-  { name: 'no reply in time', answer: () => Promise.reject(new DOMException('', 'TimeoutError')) },
-])('$name counts as a refusal, after which the order can be cancelled again', async ({ answer }) => {
+  { name: 'false', answer: reply(false), notice: refused },
+  { name: '"true" as a text', answer: reply('true'), notice: refused },
+  { name: 'another status', answer: reply(true, 201), notice: refused },
+  { name: 'an error', answer: reply(true, 500), notice: refused },
+  { name: 'a gateway in trouble', answer: reply('Bad gateway', 502), notice: notKnown },
+  { name: 'another address', answer: reply('', 302), notice: notKnown },
+  {
+    name: 'no reply in time',
+    answer: () => Promise.reject(new DOMException('', 'TimeoutError')),
+    notice: notKnown,
+  },
+])('after $name, an order that is still open can be cancelled again', async ({ answer, notice }) => {
   const services = standIn();
   services.answer('cancel-order', answer);
   await openApp('/activity/orders');
   await cancelOrder('400.000');
 
-  await expect.element(notices.filter({ hasText: "We couldn't cancel your order" })).toBeVisible();
+  await expect.element(notices.filter({ hasText: notice })).toBeVisible();
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   await expect.element(button('Cancel order')).toBeEnabled();
   await button('Cancel order').click();
@@ -106,7 +115,7 @@ test.each([
   await expect.element(button(given.cancel)).toBeDisabled();
 });
 
-describe('where only the reply to a cancellation is lost', () => {
+describe('where only the reply to a cancellation is lost or odd', () => {
   test.each([
     {
       list: 'orders',
@@ -133,6 +142,16 @@ describe('where only the reply to a cancellation is lost', () => {
     await row(record).click();
     await expect.element(page.getByText('Entered Through')).toBeVisible();
     expect(button(cancel).elements()).toHaveLength(0);
+  });
+
+  test('the status tells as much after a reply that makes no sense', async () => {
+    standIn().answer('/cancel-', async (request, respond) => {
+      await respond(request);
+      return { status: 200, payload: '<html>' };
+    });
+    await openApp('/activity/orders');
+    await cancelOrder('400.000');
+    await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
   });
 
   test('nobody claims to know the outcome while the list cannot be had', async () => {
