@@ -5,6 +5,7 @@ import { partnerHostPages } from './partner/partnerHostPages.ts';
 import { earlierPages } from './server/earlierPages.ts';
 import { sendBuiltFile } from './server/sendBuiltFile.ts';
 import { sendCompanyLogo } from './server/sendCompanyLogo.ts';
+import { sendEducationFile } from './server/sendEducationFile.ts';
 import { sendServiceReply } from './server/sendServiceReply.ts';
 
 export interface RunningServer {
@@ -17,14 +18,18 @@ export interface RunningServer {
 const standIns: Plugin = {
   name: 'stand-ins',
   configureServer({ middlewares }) {
-    middlewares.use('/QIROVA', sendServiceReply);
+    middlewares.use(sendServiceReply);
+    middlewares.use(sendEducationFile);
     middlewares.use('/DRAVWebApp/userActivityTracker.do', (_request, response) => {
       response.writeHead(204).end();
     });
     middlewares.use('/DRAVWebApp', sendCompanyLogo);
     middlewares.use('/dist', sendBuiltFile);
     middlewares.use((request, _response, next) => {
-      request.url = request.url?.replace(/^\/(?=$|[?#])/, '/dev/host/index.html');
+      request.url = request.url
+        ?.replace(/^\/(?=$|[?#])/, '/dev/host/index.html')
+        // Each account of the hosted video player has a script of its own.
+        .replace(/^\/video-player\/\w+\/default_default\/index\.min\.js/, '/dev/player/player.ts');
       next();
     });
   },

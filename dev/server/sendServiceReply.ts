@@ -1,15 +1,24 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { createServices } from '../services/index.ts';
+import { createServices, isServicePath } from '../services/index.ts';
 
 const services = createServices('everything');
 
 /** Answers requests that a page sends itself, without a phone app between. */
-export async function sendServiceReply(request: IncomingMessage, response: ServerResponse): Promise<void> {
+export async function sendServiceReply(
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: () => void,
+): Promise<void> {
+  const { url = '' } = request;
+  if (!isServicePath(url.replace(/[?#].*/, ''))) {
+    next();
+    return;
+  }
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part);
   const { status, payload } = services({
     method: request.method ?? 'GET',
-    url: `/QIROVA${request.url}`,
+    url,
     body: Buffer.concat(parts).toString() || undefined,
   });
 

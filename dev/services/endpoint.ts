@@ -18,8 +18,11 @@ export interface EndpointRequest<Name extends string = string> {
 
 type Answer<Name extends string = string> = (request: EndpointRequest<Name>) => unknown;
 
-/** Method, service and path below the service's prefix: "GET shares /shares/:unitNumber/espp". */
-type EndpointPattern = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string} /${string}`;
+/**
+ * Method, service and path below the service's prefix: "GET shares /shares/:unitNumber/espp". What lies elsewhere
+ * names no service, but its whole path: "POST /api.do".
+ */
+type EndpointPattern = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${`${string} ` | ''}/${string}`;
 
 export interface Endpoint {
   method: string;
@@ -34,8 +37,10 @@ export function endpoints<Pattern extends EndpointPattern>(
   },
 ): Endpoint[] {
   return Object.entries<Answer>(table).map(([pattern, answer]) => {
-    const [method = '', service = '', path = ''] = pattern.split(' ');
-    return { method, segments: ['QIROVA', service, ':version', ...path.split('/').slice(1)], answer };
+    const [method = '', ...place] = pattern.split(' ');
+    const [path = '', service] = place.reverse();
+    const prefix = service ? ['QIROVA', service, ':version'] : [];
+    return { method, segments: [...prefix, ...path.split('/').slice(1)], answer };
   });
 }
 

@@ -1,5 +1,6 @@
 import type { CashDisbursement, EsppElection, Order, TaxElection } from './activity/records.ts';
 import type { DateArray } from './dates.ts';
+import type { Learner } from './education/learner.ts';
 import type { FormsOnFile } from './forms/formsOnFile.ts';
 import type { AwardHolding, AwardProduct } from './holdings/award.ts';
 import type { ShareHolding } from './holdings/shares.ts';
@@ -32,6 +33,7 @@ export interface Participant {
   esppElections: EsppElection[];
   taxElections: TaxElection[];
   forms: FormsOnFile;
+  learner: Learner;
   /** What regulatory reporting has on file, once it was submitted. */
   catIdentifier?: { identifierType: string; identifier: string; country: string };
 }

@@ -1,5 +1,7 @@
 import { activityEndpoints } from './activity/endpoints.ts';
 import { coreEndpoints } from './core/endpoints.ts';
+import { contentEndpoints } from './education/content.ts';
+import { participantContentEndpoints } from './education/participantContent.ts';
 import { type Endpoint, matchPath, Refusal } from './endpoint.ts';
 import { countryEndpoints } from './forms/countries.ts';
 import { formsEndpoints } from './forms/endpoints.ts';
@@ -16,7 +18,7 @@ import { taxWizardEndpoints } from './wizards/taxElection.ts';
 
 export interface ServiceRequest {
   method?: string;
-  /** The path from "/QIROVA/" on, with or without a query. */
+  /** A path that `isServicePath`, with or without a query. */
   url: string;
   /** A JSON value, or its text. */
   body?: unknown;
@@ -29,6 +31,10 @@ export interface ServiceReply {
 }
 
 export type Services = (request: ServiceRequest) => ServiceReply;
+
+/** Whether a direct request goes to a service, and not to a file of the page. */
+export const isServicePath = (path: string): boolean =>
+  /^\/(QIROVA|education-content(?!\/images))\/|^\/(api|refreshToken)\.do$/.test(path);
 
 const ENDPOINTS: readonly Endpoint[] = [
   ...coreEndpoints,
@@ -43,6 +49,8 @@ const ENDPOINTS: readonly Endpoint[] = [
   ...countryEndpoints,
   ...transactionEndpoints,
   ...homepageEndpoints,
+  ...participantContentEndpoints,
+  ...contentEndpoints,
 ];
 
 /**

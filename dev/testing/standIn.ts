@@ -1,6 +1,6 @@
 import { type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { onTestFinished } from 'vitest';
-import { createServices, type ServiceReply, type ServiceRequest } from '../services/index.ts';
+import { createServices, isServicePath, type ServiceReply, type ServiceRequest } from '../services/index.ts';
 
 type Respond = (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>;
 
@@ -94,7 +94,7 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
   const { fetch } = window;
   window.fetch = async (input, init) => {
     const { pathname, search } = new URL(String(input), window.location.href);
-    if (!pathname.startsWith('/QIROVA/')) return fetch(input, init);
+    if (!isServicePath(pathname)) return fetch(input, init);
     const request = { method: init?.method ?? 'GET', url: pathname + search, body: init?.body };
     const { status, payload } = await carry(request);
     return new Response(payload instanceof Uint8Array ? payload.slice() : JSON.stringify(payload), {
@@ -102,29 +102,29 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
     });
   };
 
-  Object.assign(window, {
-    standInPhone: {
-      postMessage(data: HostMessage | string) {
-        const message: HostMessage = typeof data === 'string' ? JSON.parse(data) : data;
-        const { appName, action, id, value } = message;
-        phone.handed.push(message);
-        if (action === 'analytics') phone.analytics.push(value);
-        else if (action !== 'fetch') phone.messages.push({ appName, action, value });
-        else if (isRecord(value)) {
-          const request = {
-            method: String(value.method ?? 'GET').toUpperCase(),
-            url: String(value.uri),
-            body: value.body,
-          };
-          // A page never hears of a reply that is lost.
-          carry(request).then(
-            (reply) => sayAsPhone('fetch', reply, id),
-            () => {},
-          );
-        }
-      },
+  const handler = {
+    postMessage(data: HostMessage | string) {
+      const message: HostMessage = typeof data === 'string' ? JSON.parse(data) : data;
+      const { appName, action, id, value } = message;
+      phone.handed.push(message);
+      if (action === 'analytics') phone.analytics.push(value);
+      else if (action !== 'fetch') phone.messages.push({ appName, action, value });
+      else if (isRecord(value)) {
+        const request = {
+          method: String(value.method ?? 'GET').toUpperCase(),
+          url: String(value.uri),
+          body: value.body,
+        };
+        // A page never hears of a reply that is lost.
+        carry(request).then(
+          (reply) => sayAsPhone('fetch', reply, id),
+          () => {},
+        );
+      }
     },
-  });
+  };
+  // The awards-education portal knows its handler by a fixed name.
+  Object.assign(window, { standInPhone: handler, dataMessageHandler: handler });
   localStorage.setItem('handler', 'standInPhone');
 
   onTestFinished(() => {

@@ -1,4 +1,5 @@
 import { thisYear } from '../dates.ts';
+import { firstVisit } from '../education/learner.ts';
 import { noForms } from '../forms/formsOnFile.ts';
 import { STOCK_PRICE } from '../holdings/amounts.ts';
 import { restricted } from '../holdings/stockAwards.ts';
@@ -29,6 +30,7 @@ export const almostNothing = (): Participant => ({
       country: 'CANADA',
     },
   },
+  learner: firstVisit({ awards: ['RSA'] }),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: false,
   transactions: { ...unrestricted, needsTaxForm: true, availableCash: 0 },

@@ -1,5 +1,6 @@
 import { esppElection, taxElection } from '../activity/records.ts';
 import { thisYear } from '../dates.ts';
+import { regularReader } from '../education/learner.ts';
 import { sampleForms } from '../forms/formsOnFile.ts';
 import { STOCK_PRICE } from '../holdings/amounts.ts';
 import { performanceCash, restrictedCash } from '../holdings/cashAwards.ts';
@@ -28,6 +29,7 @@ export const everything = (): Participant => ({
   // election of a deposit sweep with a W-9.
   settings: [4822, 4874, 4876, 4877, 4878, 4895, 4896, 3090],
   forms: sampleForms(),
+  learner: regularReader(),
   stockQuote: { stockPrice: STOCK_PRICE, currencyCode: 'USD' },
   startModel: true,
   transactions: unrestricted,

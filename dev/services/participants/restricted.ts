@@ -1,3 +1,4 @@
+import { regularReader } from '../education/learner.ts';
 import type { Participant } from '../participant.ts';
 import { restrictedInEveryWay } from '../transaction/rules.ts';
 import { everything } from './everything.ts';
@@ -7,4 +8,8 @@ export const restricted = (): Participant => ({
   ...everything(),
   email: 'maya.restricted@aldermoor.example',
   transactions: restrictedInEveryWay,
+  learner: regularReader({
+    settings: { hideCta: true, hideTrophies: true, blockFinancialWellness: true },
+    advisors: 'team',
+  }),
 });

@@ -1,0 +1,78 @@
+import { AWARDS_EDUCATION, FINANCIAL_WELLNESS } from './library.ts';
+
+/** The portal's texts as the editors keep them in the content service. */
+export const PORTAL_TEXTS = {
+  'config.dashboard.id.awardseducation': AWARDS_EDUCATION,
+  'config.dashboard.id.financialwellness': FINANCIAL_WELLNESS,
+
+  'error.default': 'Sorry, we are currently unable to display the requested page. Please try again later.',
+  'error.article.notfound': 'Sorry, this article is no longer available.',
+  'error.article.loaded': 'Sorry, this article cannot be shown right now. Please try again later.',
+  'error.article.notloaded': 'Sorry, this article cannot be shown right now. Please try again later.',
+  'error.searchfailed': 'Sorry, the search is not available right now. Please try again later.',
+  'error.favorites.notfavorited': 'Sorry, the article could not be added to your favorites.',
+  'error.favorites.notunfavorited': 'Sorry, the article could not be removed from your favorites.',
+
+  'global.close.label': 'Close',
+  'global.new.label': '{0} New',
+  'global.showmore.label': 'Show More',
+  'global.showless.label': 'Show Less',
+  'global.shownext.label': 'Show Next',
+  'backtotop.label': 'Back to Top',
+
+  'recommended.title': 'Recommended for You',
+  'awardtype.in.label': 'In {0}',
+  'upnext.title': 'Up Next in {0}',
+  'related.title': 'Related Articles',
+  'featured.content.label': 'Featured',
+  'featured.dashboard.link.label': 'View All in {0}',
+  'featured.quicktour.label': 'Quick Tour',
+  'content.flag.new.label': 'New',
+  'content.flag.read.label': 'Read',
+
+  'aggregated.favorites.title': 'Favorites',
+  'aggregated.recentlyviewed.title': 'Recently Viewed',
+  'aggregated.newarticles.title': 'New Articles',
+  'aggregated.mostpopular.title': 'Most Popular',
+  'aggregated.search.title': 'Results for {0}',
+  'aggregated.tags.title': 'Articles tagged {0}',
+  'aggregated.noresults.label': 'No articles found',
+  'aggregated.noresults.category.label': 'No articles in {0}',
+  'aggregated.sortby.label': 'Sort by',
+  'aggregated.sort.relevance.label': 'Relevance',
+  'aggregated.sort.publicationdate.label': 'Date Published',
+  'aggregated.sort.alphabetical.label': 'Alphabetical',
+  'aggregated.sort.favorited.label': 'Date Added',
+  'aggregated.sort.recent.label': 'Last Viewed',
+
+  'favorites.tab.label': 'Favorites',
+  'favorites.showmore.label': 'All Favorites',
+  'favorites.emptylist.hint': 'Select the star of an article to find it here again.',
+  'recent.tab.label': 'Recently Viewed',
+  'recent.showmore.label': 'All Recently Viewed',
+  'recent.emptylist.hint': 'Articles that you open are listed here.',
+
+  'search.placeholder.label': 'Search articles',
+  'search.mostpopular.label': 'Most Popular',
+
+  'titlebar.pageinfo.label': 'About This Page',
+  'titlebar.pageinfo.awardseducationlink': 'https://documents.example/awards-education.pdf',
+  'titlebar.pageinfo.financialwellnesslink': 'https://documents.example/financial-wellness.pdf',
+  'titlebar.quicktour.label': 'Quick Tour of {0}',
+  'titlebar.progress': '{0} of {1} articles read ({2}%)',
+  'titlebar.progress.label': 'My Progress',
+
+  'progress.title': 'My Progress',
+  'progress.read.label': '{0} of {1} read',
+  'progress.missing.amount.label': 'Read {0} of the articles to earn this trophy',
+  'progress.trophy.achieved.label': 'Earned on {0}',
+  'progress.trophy.bronze.label': 'Bronze',
+  'progress.trophy.silver.label': 'Silver',
+  'progress.trophy.gold.label': 'Gold',
+  'message.single.trophy.text': 'You have earned the {0} trophy in {1}.',
+  'message.multi.trophy.title': 'New Trophies',
+  'message.multi.trophy.text': '{0} trophy in {1}',
+
+  'quicktour.elementtitle.label': 'Quick Tour:',
+  'quicktour.suppressoverlay.checkbox.label': 'Do not show the quick tour of {0} again',
+};
