@@ -1,29 +1,25 @@
-import { readStorage } from '../host/index.ts';
+import { postToWebApplication, readSessionHeaders, readStorage } from '../host/index.ts';
 
-const TOKENS = {
-  accessToken: 'access_token',
-  tokenType: 'token_type',
-  refreshToken: 'refresh_token',
+const HEADERS = {
+  access_token: 'accessToken',
+  token_type: 'tokenType',
+  refresh_token: 'refreshToken',
 } as const;
 
 /** The headers of requests to the older web application, with the session's tokens where it has any. */
-export function makeHeaders(): Record<string, string | null> {
-  const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  const tokens = Object.entries(TOKENS).map(([name, key]) => [name, readStorage(key, 'session')] as const);
-  return tokens.some(([, token]) => token) ? { ...json, ...Object.fromEntries(tokens) } : json;
-}
+export const makeHeaders = () => readSessionHeaders((token) => HEADERS[token]);
 
 /** Tells the older web application what the participant did. Nobody waits for it or hears how it went. */
 export function saveUserActivity(requestUri: string, activity?: unknown): void {
   const path = readStorage('userTrackerUrl', 'session') ?? '/userActivityTracker';
-  fetch(`${readStorage('baseUrl', 'session') ?? ''}${path}.do`, {
-    method: 'POST',
-    credentials: 'include',
-    headers: Object.entries(makeHeaders()).flatMap(([name, value]) =>
-      value === null ? [] : [[name, value] satisfies [string, string]],
-    ),
-    body: JSON.stringify({ requestUri, body: JSON.stringify(activity) }),
-  }).catch(() => {});
+  const headers = Object.entries(makeHeaders()).filter(
+    (entry): entry is [string, string] => entry[1] !== null,
+  );
+  postToWebApplication(
+    `${path}.do`,
+    { requestUri, body: JSON.stringify(activity) },
+    Object.fromEntries(headers),
+  ).catch(() => {});
 }
 
 /** Records the click on an element that is marked for it, or on a child of one. */

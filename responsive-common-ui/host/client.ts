@@ -43,7 +43,9 @@ export interface ClientProfile {
   /** How a proxied message names the method; without a value, it names none. */
   toMethod?: (method: ClientRequest['method']) => string | undefined;
   /** What stands in a proxied message's `body`; without a value, the message has none. */
-  toBody: (data: unknown) => unknown;
+  toBody: (data: unknown, method: ClientRequest['method']) => unknown;
+  /** Names a request within its id; without it, its whole address does. */
+  nameRequest?: (url: string) => string;
   lastSuccessStatus: 299 | 399;
   /** The text of a failure, made of the reply's payload. */
   toFailureText: (payload: unknown) => string;
@@ -51,6 +53,8 @@ export interface ClientProfile {
   /** Asked at each request; a profile whose settings are fixed returns the same record each time. */
   settings: () => ClientSettings;
 }
+
+const JSON_BODY = { 'Content-Type': 'application/json' };
 
 /**
  * The request client of a micro-frontend: a request in, its reply or a `RequestError` out.
@@ -65,7 +69,7 @@ export function createClient(profile: ClientProfile): Client {
     const settings = profile.settings();
     const reply = settings.usesProxy
       ? await sendThroughHost(complete, timeout)
-      : await sendDirect(complete, timeout, settings);
+      : await sendDirect(complete, timeout, { ...settings, headers: { ...JSON_BODY, ...settings.headers } });
 
     if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) return reply;
     const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);

@@ -34,22 +34,26 @@ export function handlePostMessage({
 
   console.log('%cpostMessage', 'color: greenyellow', withoutBody(message));
   try {
-    findTarget(readStorage('handler') || 'parent').postMessage(
-      sendsText ? JSON.stringify(message) : message,
-      '*',
-    );
+    postToHandler(readStorage('handler') || 'parent', sendsText ? JSON.stringify(message) : message);
   } catch (error) {
     console.log('%cintercepted error', 'color: orangered', error);
   }
 }
 
-function findTarget(handler: string): MessageTarget {
-  const page = window as unknown as Record<string, MessageTarget> & {
-    webkit?: { messageHandlers?: Record<string, MessageTarget> };
-  };
-  const target = (page.webkit?.messageHandlers ?? page)[handler];
-  if (!target) throw new Error(`No message handler named "${handler}"`);
-  return target;
+interface Page extends Record<string, MessageTarget | undefined> {
+  webkit?: { messageHandlers?: Record<string, MessageTarget | undefined> } & MessageTarget;
+}
+
+const findSystemHandlers = () => (window as unknown as Page).webkit?.messageHandlers;
+
+/** Whether the web view has handlers of its own for messages. They take records; those of a page may need text. */
+export const hasSystemHandlers = () => findSystemHandlers() !== undefined;
+
+/** Posts to the handler of this name: one of the web view's, where it has any, else one of the page's. */
+export function postToHandler(name: string, payload: unknown): void {
+  const target = (findSystemHandlers() ?? (window as unknown as Page))[name];
+  if (!target) throw new Error(`No message handler named "${name}"`);
+  target.postMessage(payload, '*');
 }
 
 /** Request bodies hold bank accounts, tax ids and identity numbers, which must not reach a log. */

@@ -8,7 +8,16 @@ export {
   createClient,
 } from './client.ts';
 export { type HostEvent, isHostEvent, listenToHost } from './hostEvent.ts';
-export { type HostAction, type HostMessage, handlePostMessage, isRecord } from './hostMessage.ts';
+export {
+  type HostAction,
+  type HostMessage,
+  handlePostMessage,
+  hasSystemHandlers,
+  isRecord,
+  postToHandler,
+} from './hostMessage.ts';
 export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
+export { sendDirect } from './sendDirect.ts';
 export { readStorage, writeStorage } from './storage.ts';
+export { postToWebApplication, readSessionHeaders } from './webApplication.ts';

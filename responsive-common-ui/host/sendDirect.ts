@@ -1,17 +1,17 @@
 import type { ClientReply, ClientRequest, ClientSettings } from './client.ts';
 import { RequestError, timedOut } from './requestError.ts';
 
-/** Calls a service itself, where no phone app carries the requests. */
+/** Calls a service itself, where no phone app carries the requests, with no other headers than those given. */
 export async function sendDirect(
   { url, baseUrl, method = 'GET', data, responseType }: ClientRequest,
   timeout: number,
-  settings: ClientSettings,
+  settings: Pick<ClientSettings, 'baseUrl' | 'headers'>,
 ): Promise<ClientReply> {
   const hasBody = data !== undefined && data !== null;
   try {
     const response = await fetch((baseUrl ?? settings.baseUrl).replace(/\/$/, '') + url, {
       method,
-      headers: { 'Content-Type': 'application/json', ...settings.headers },
+      headers: settings.headers,
       ...(hasBody && { body: typeof data === 'string' ? data : JSON.stringify(data) }),
       signal: AbortSignal.timeout(timeout),
     });

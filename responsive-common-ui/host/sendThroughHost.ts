@@ -15,6 +15,7 @@ export function createHostTransport({
   randomPart,
   toMethod = (method = 'GET') => method,
   toBody,
+  nameRequest = (url) => url,
 }: ClientProfile) {
   const pending = new Map<string, PendingRequest>();
 
@@ -36,12 +37,10 @@ export function createHostTransport({
 
   return (request: ClientRequest, timeout: number) =>
     new Promise<ClientReply>((resolve, reject) => {
-      const id = freeId(
-        ['fetch', Date.now(), randomPart?.(), request.url].filter(Boolean).join('-'),
-        pending,
-      );
+      const ending = [randomPart?.(), nameRequest(request.url)].filter(Boolean).join('-');
+      const id = freeId((time) => `fetch-${time}-${ending}`, pending);
       const method = toMethod(request.method);
-      const body = toBody(request.data);
+      const body = toBody(request.data, request.method);
       const timer = setTimeout(() => {
         pending.delete(id);
         if (isDebugging()) console.timeEnd(id);
@@ -63,11 +62,11 @@ export function createHostTransport({
     });
 }
 
-/** Two requests under one id would leave the first without an answer. */
-function freeId(id: string, pending: ReadonlyMap<string, unknown>): string {
-  let free = id;
-  for (let count = 2; pending.has(free); count += 1) free = `${id}-${count}`;
-  return free;
+/** Two requests under one id would leave the first without an answer: the second takes the next millisecond's. */
+function freeId(idAt: (time: number) => string, pending: ReadonlyMap<string, unknown>): string {
+  let time = Date.now();
+  while (pending.has(idAt(time))) time += 1;
+  return idAt(time);
 }
 
 /** A page that nobody embeds posts to itself, and so hears its own requests. */

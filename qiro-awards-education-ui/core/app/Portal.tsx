@@ -1,0 +1,16 @@
+import './portal.css';
+import { HashRouter } from '@zek/responsive-common-ui/hash-router';
+import { Typeface } from '@zek/responsive-common-ui/typeface';
+import { Provider } from 'react-redux';
+import { PortalRoutes } from '../../pages/PortalRoutes.tsx';
+import type { PortalStore } from './store.ts';
+
+/** The portal in which participants learn about their awards. */
+export const Portal = ({ store }: { store: PortalStore }) => (
+  <Provider store={store}>
+    <Typeface />
+    <HashRouter>
+      <PortalRoutes />
+    </HashRouter>
+  </Provider>
+);

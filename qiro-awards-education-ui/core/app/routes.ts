@@ -1,0 +1,16 @@
+/** The addresses of the portal's pages. A link to one is a plain `<a href={`#${routes.awardType(id)}`}>`. */
+export const routes = {
+  dashboard: '/',
+  progress: '/myprogress',
+  awardType: (id: string, subCategoryId?: string) => join('awardtype', id, subCategoryId),
+  article: ({ awardTypeId, sectionId, id }: Record<'awardTypeId' | 'sectionId' | 'id', string>) =>
+    join('awardtype', awardTypeId, sectionId, id),
+  /** A list of the articles of one award type, or of "all". */
+  list: (list: 'new' | 'favorites' | 'recents' | 'mostpopular', awardTypeId = 'all') =>
+    join('content', list, awardTypeId),
+  search: (text: string) => `/content/search/query?q=${encodeURIComponent(text)}`,
+  tag: (tag: string) => `/content/search/tags?tags=${encodeURIComponent(tag)}`,
+};
+
+const join = (...segments: (string | undefined)[]) =>
+  segments.map((segment) => (segment ? `/${encodeURIComponent(segment)}` : '')).join('');

@@ -1,0 +1,36 @@
+import { isRecord, RequestError, sendDirect } from '@zek/responsive-common-ui/host';
+import { isPhone } from '#line';
+import { getConnection } from './connection.ts';
+
+const TIMEOUT = 60_000;
+
+/** Stands in the error where the content service does not have what was asked for. */
+export const NOT_FOUND = 'Not found';
+
+/**
+ * Asks the content service for what its path and query name: a record, which is an error where it has a status code.
+ */
+export async function askContentService(url: string): Promise<unknown> {
+  const settings = { baseUrl: getConnection().contentService, headers: {} };
+  const { status, data } = await sendDirect({ url }, TIMEOUT, settings);
+  const { statusCode } = isRecord(data) ? data : {};
+  if (Number(statusCode) === 404) throw new RequestError(NOT_FOUND, 'REQUEST_ERROR', 404);
+  if (statusCode !== undefined || !isRecord(data) || status < 200 || status > 299)
+    throw new RequestError(`The content service failed (${statusCode ?? status})`, 'REQUEST_ERROR', status);
+  return data;
+}
+
+/**
+ * The query of a request, in the order of its items. Phones get no content that they cannot show.
+ */
+export const contentQuery = (items: QueryItems): string =>
+  `?${writeItems({ ...items, ...(isPhone && { restrictForMobile: true }) })}`;
+
+type QueryItems = Readonly<Record<string, string | number | boolean | undefined>>;
+
+/** Items as the service reads them, such as "awardTypeIds=RSA,ESOP": only what would end an item is encoded. */
+export const writeItems = (items: QueryItems): string =>
+  Object.entries(items)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${String(value).replaceAll(/[&#%+\s]/g, encodeURIComponent)}`)
+    .join('&');

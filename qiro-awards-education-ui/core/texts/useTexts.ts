@@ -1,0 +1,5 @@
+import { useAppSelector } from '#core/app/store.ts';
+import { type GetText, textsFrom } from './texts.ts';
+
+/** The texts of the content service: `t('titlebar.progress', 3, 10, 30)`. */
+export const useTexts = (): GetText => textsFrom(useAppSelector(({ texts }) => texts));

@@ -1,0 +1,2 @@
+/** Has the phone app show the firm's disclosures. */
+export const DisclosuresLink = () => null;

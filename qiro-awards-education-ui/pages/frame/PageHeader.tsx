@@ -1,0 +1,28 @@
+import { useParams } from 'react-router';
+import { useAppSelector } from '#core/app/store.ts';
+import { isPhone } from '#line';
+import { ProgressBar } from '../progress/ProgressBar.tsx';
+import { SearchBar } from '../search/SearchBar.tsx';
+import { MainNavigation } from './MainNavigation.tsx';
+import type { PageKind } from './pageKind.ts';
+import { SubCategoryNav } from './SubCategoryNav.tsx';
+import { TitleBar } from './TitleBar.tsx';
+
+/** Stands above the dashboard, and on a desktop page above every page. */
+export function PageHeader({ kind }: { kind: PageKind }) {
+  const { id } = useParams();
+  const awardType = useAppSelector(({ dashboard }) => dashboard?.awardTypes.find((each) => each.id === id));
+  const hasTitle = kind === 'dashboard' || kind === 'progress' || kind === 'awardType';
+  const hasProgress = kind === 'dashboard';
+
+  return (
+    <header className={`grid-header${hasProgress ? ' grid-header--progressBar' : ''}`}>
+      {!isPhone && <MainNavigation />}
+      {isPhone ? <SearchBar /> : hasTitle && <TitleBar />}
+      {hasProgress && <ProgressBar />}
+      {kind === 'awardType' && awardType && awardType.subCategories.length > 0 && (
+        <SubCategoryNav awardType={awardType} />
+      )}
+    </header>
+  );
+}

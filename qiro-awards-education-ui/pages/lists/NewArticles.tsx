@@ -1,0 +1,4 @@
+/** What came since the participant's last visit. */
+export function NewArticles() {
+  return <h1>New articles</h1>;
+}

@@ -1,0 +1,2 @@
+/** Takes the words of a search. */
+export const SearchBar = () => null;
