@@ -27,10 +27,10 @@ export function getFormData(formType?: FormType | null): FormsState {
 }
 
 /**
- * Saves the form: for an order, or as the participant has chosen. It ends with the saved form's id, or fails as the
- * request does, with all that was typed still there.
+ * Saves the form: for an order, or as the participant has chosen. It ends with the saved form's id. Where none
+ * comes back, nothing says that the form has arrived: it fails, with all that was typed still there.
  */
-export async function saveForm(formType: FormType, orderId = '', isTaxElection = false): Promise<unknown> {
+export async function saveForm(formType: FormType, orderId = '', isTaxElection = false): Promise<number> {
   const store = findForm(formType);
   const key = formKeyOf(formType);
   if (store.getState().form[key].dataDidInvalidate)
@@ -38,7 +38,12 @@ export async function saveForm(formType: FormType, orderId = '', isTaxElection =
   const state = withSubmissionDate(store.getState(), formType);
   const isStanding = state.sessionVariable.checkboxSaveAsStandingInstr.value;
   const request = requestsOf(formType).save(state, { orderId, isTaxElection, isStanding });
-  return sendForForm(store, key, request, () => ({}));
+  return sendForForm(store, key, request, readFormId);
+}
+
+function readFormId(reply: unknown): number {
+  if (typeof reply !== 'number') throw new TypeError('The reply is no id of a saved form');
+  return reply;
 }
 
 /** What was changed since it was loaded is submitted now. */

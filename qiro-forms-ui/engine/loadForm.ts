@@ -1,3 +1,4 @@
+import { type Row, readRecord } from '@zek/responsive-common-ui/resources';
 import { type FormOrigin, sendForForm } from './requests/formRequests.ts';
 import { requestsOf } from './requestsOf.ts';
 import { formKeyOf } from './store/formSlices.ts';
@@ -11,8 +12,14 @@ export function loadForm(store: FormsStore, origin: FormOrigin): void {
   if (!dataDidInvalidate || isLoading || error !== null) return;
 
   const { load, read } = requestsOf(sessionVariable.formType);
-  sendForForm(store, key, load(origin), (reply) => ({
-    data: read(reply, store.getState()),
+  sendForForm(store, key, load(origin), readStored, (stored) => ({
+    data: read(stored, store.getState()),
     dataDidInvalidate: false,
   })).catch(() => {});
+}
+
+/** Where no form is on file, the reply may be empty in one way or another. */
+function readStored(reply: unknown): Row {
+  if (!reply) return {};
+  return readRecord(reply);
 }

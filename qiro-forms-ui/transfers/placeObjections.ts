@@ -20,7 +20,7 @@ export function placeObjections(
 ): Pick<FormSlice, 'data' | 'notices'> {
   const inputs = inputsOf(transferForms[formType].sections(data));
   const placed = objections.map((objection) => ({
-    path: findInput(inputs, String(objection.fieldName))?.path,
+    path: findInput(inputs, objection.fieldName)?.path,
     message: messageOf(objection),
   }));
   const cleared = listFields(data).map(([path, field]) => [path, failedField(field, '')]);
@@ -44,8 +44,7 @@ function findInput(inputs: readonly InputDescriptor[], fieldName: string): Input
 }
 
 function messageOf({ message, attributes }: ServerFieldError): string {
-  if (!message) return 'validation.error';
   if (!TAKES_PARAMETERS.test(message)) return message;
-  const parameters = [attributes?.labelParameter1, attributes?.labelParameter2];
+  const parameters = [attributes.labelParameter1, attributes.labelParameter2];
   return [message, ...parameters.filter((parameter) => parameter || parameter === 0)].join(',');
 }

@@ -65,29 +65,37 @@ test('what the services object to stands at its field, or above the authorizatio
     { fieldName: 'checkInformation.accountNumber', message: 'Closed: please ask your bank' },
     { fieldName: 'destination.settlementDate', message: 'validation.birthdate.invalid' },
     { fieldName: 'elsewhere' },
+    'Please call us',
   ];
   phone.answer('/validation', reply(objections));
   await authorize();
   await tap('Next');
   await expect
     .poll(messages)
-    .toEqual(['Closed: please ask your bank', 'This field is not valid.', 'Validation Error']);
+    .toEqual([
+      'Closed: please ask your bank',
+      'This field is not valid.',
+      'Validation Error',
+      'Please call us',
+    ]);
   await expect
     .element(page.getByRole('textbox', { name: 'Account Number' }))
     .toHaveAccessibleDescription(/Closed: please ask your bank/);
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 
-test('a save that fails keeps what was typed, and logs none of it', async () => {
+test.each([
+  { what: 'is refused', status: 500, payload: { rejected: '99887766' } },
+  { what: 'ends with a page of HTML', status: 200, payload: '<html>99887766</html>' },
+  { what: 'ends with nothing', status: 200, payload: null },
+])('a save that $what keeps what was typed, and logs none of it', async ({ status, payload }) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { phone, fill, openSection, authorize, tap, savedBody } = await openForms('/form/ach', 'everything');
   await openSection('Bank and Checking Account Information');
   await fill({ 'Account Number': '99887766' });
   await authorize();
   let isFailing = true;
-  phone.answer('PUT', (request, respond) =>
-    isFailing ? { status: 500, payload: { rejected: '99887766' } } : respond(request),
-  );
+  phone.answer('PUT', (request, respond) => (isFailing ? { status, payload } : respond(request)));
   await tap('Next');
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   // Behind the panel there is nothing to submit.
@@ -139,10 +147,7 @@ test('whoever leaves while the services check the form has nothing saved', async
 test('a form that is still loading cannot be submitted, nor one that did not come', async () => {
   const { phone, tap, messages } = await openForms('/', 'everything');
   const release = phone.hold('/latest');
-  let isFailing = true;
-  phone.answer('/wt-participant-detail', (request, respond) =>
-    isFailing ? { status: 503, payload: null } : respond(request),
-  );
+  const mend = phone.answer('/wt-participant-detail', reply(null, 503));
   await page.getByTestId('btn-open-ach_transfer_form').click();
   const next = page.getByRole('button', { name: 'Next' });
   await expect.element(loader).toBeVisible();
@@ -151,9 +156,20 @@ test('a form that is still loading cannot be submitted, nor one that did not com
   release();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await next.click();
-  isFailing = false;
+  mend();
   await tap('Refresh');
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
   expect(messages()).toEqual([]);
   expect(phone.requestsTo('/latest')).toHaveLength(1);
+});
+
+test('a form of which the services send a page of HTML is not taken for an empty one', async () => {
+  let mend = () => {};
+  const { tap } = await openForms('/form/ach', 'everything', (phone) => {
+    mend = phone.answer('/latest', reply('<html>Please sign in</html>'));
+  });
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  mend();
+  await tap('Refresh');
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
 });

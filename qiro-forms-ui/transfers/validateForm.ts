@@ -1,9 +1,8 @@
-import { readList } from '@zek/responsive-common-ui/resources';
 import type { TransferFormType } from '../engine/codes.ts';
 import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
 import { isOpen } from '../engine/openForms.ts';
-import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { readObjections, sendForForm } from '../engine/requests/formRequests.ts';
 import { resources } from '../engine/requests/resources.ts';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
 import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
@@ -33,20 +32,19 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
     return false;
   }
 
-  let isAccepted = false;
   try {
-    const { check } = transferRequests(formType);
-    await sendForForm(store, formType, check(store.getState()), (reply) => {
-      const objections = readList<ServerFieldError>(reply);
-      isAccepted = objections.length === 0;
-      return isAccepted ? {} : placeObjections(store.getState().form[formType].data, formType, objections);
-    });
+    const request = transferRequests(formType).check(store.getState());
+    const objections = await sendForForm(store, formType, request, readObjections, (objections) =>
+      objections.length === 0
+        ? {}
+        : placeObjections(store.getState().form[formType].data, formType, objections),
+    );
+    if (objections.length > 0) showFirstFailure(store, formType);
+    // Whoever has left meanwhile wants nothing saved.
+    return objections.length === 0 && isOpen(store);
   } catch {
     return false;
   }
-  if (!isAccepted) showFirstFailure(store, formType);
-  // Whoever has left meanwhile wants nothing saved.
-  return isAccepted && isOpen(store);
 }
 
 /** Checks every field on show against its rules. One that passes keeps what another field has made it say. */

@@ -1,4 +1,3 @@
-import { readList } from '@zek/responsive-common-ui/resources';
 import type { ServerFieldError } from '../engine/requests/formRequests.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
@@ -48,13 +47,6 @@ export function noticesOf(answers: WTaxAnswers): Set<string> {
   const unplaced = Object.entries(answers.objections).filter(([path]) => !PLACES[path]?.(answers));
   return new Set(unplaced.map(([, message]) => message));
 }
-
-/** An objection counts also where the services do not say what or why. */
-export const readObjections = (reply: unknown): ServerFieldError[] =>
-  readList<Partial<ServerFieldError>>(reply).map(({ fieldName, message }) => ({
-    fieldName: String(fieldName ?? ''),
-    message: message || 'validation.error',
-  }));
 
 const memberOf = ({ fieldName }: ServerFieldError) => fieldName.slice(fieldName.indexOf('.') + 1);
 

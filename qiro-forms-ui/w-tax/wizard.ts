@@ -1,5 +1,5 @@
 import { isOpen } from '../engine/openForms.ts';
-import { type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
+import { readObjections, type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
 import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
@@ -7,7 +7,7 @@ import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';
 import { withFormType } from './answers/taxStatus.ts';
 import { UNITED_STATES, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
-import { isPersonal, readObjections, stepOf, withObjections } from './objections.ts';
+import { isPersonal, stepOf, withObjections } from './objections.ts';
 import { personalRows } from './personal-information/personalRows.ts';
 import { type Surroundings, stepsOf } from './steps.ts';
 import { wTaxRequests } from './wTaxRequests.ts';
@@ -92,12 +92,14 @@ const scrollToFirstError = () =>
  */
 async function passesServices(store: FormsStore): Promise<boolean> {
   const isFirstStep = store.getState().sessionVariable.wFormStep === 'personal-info';
-  let objections: ServerFieldError[] = [];
+  const readThose = (reply: unknown) =>
+    readObjections(reply).filter((objection) => !isFirstStep || isPersonal(objection));
+  let objections: ServerFieldError[];
   try {
-    await sendForForm(store, 'wTaxForm', wTaxRequests.check(store.getState()), (reply) => {
-      objections = readObjections(reply).filter((objection) => !isFirstStep || isPersonal(objection));
-      return { data: withObjections(answersOf(store), objections) };
-    });
+    const request = wTaxRequests.check(store.getState());
+    objections = await sendForForm(store, 'wTaxForm', request, readThose, (heard) => ({
+      data: withObjections(answersOf(store), heard),
+    }));
   } catch {
     return false;
   }

@@ -1,4 +1,5 @@
-import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import { type ClientRequest, isRecord } from '@zek/responsive-common-ui/host';
+import { type Row, readText } from '@zek/responsive-common-ui/resources';
 import type { FieldTree } from '../store/field.ts';
 import type { FormKey, FormSlice } from '../store/formSlices.ts';
 import { type FormsState, type FormsStore, updateForm } from '../store/formsStore.ts';
@@ -22,7 +23,7 @@ export interface FormTarget {
 export interface FormRequests {
   load: (origin: FormOrigin) => ClientRequest;
   /** The data of the form with what was loaded. */
-  read: (reply: unknown, state: FormsState) => FieldTree;
+  read: (stored: Row, state: FormsState) => FieldTree;
   check: (state: FormsState) => ClientRequest;
   save: (state: FormsState, target: FormTarget) => ClientRequest;
 }
@@ -33,24 +34,42 @@ export interface ServerFieldError {
   fieldName: string;
   /** A key of the validation texts, or a plain sentence. */
   message: string;
-  attributes?: { labelParameter1?: string | number | null; labelParameter2?: string | number | null } | null;
+  /** What the text of the message has to fill in, as `labelParameter1` and `labelParameter2`. */
+  attributes: Row;
+}
+
+/** What the services object to; nothing where a form can stand. An objection counts whatever it looks like. */
+export function readObjections(reply: unknown): ServerFieldError[] {
+  if (!Array.isArray(reply)) throw new TypeError('The reply is no list of objections');
+  return reply.map((objection: unknown) => {
+    const { fieldName, message, attributes }: Partial<ServerFieldError> = isRecord(objection)
+      ? objection
+      : { message: readText(objection) };
+    return {
+      fieldName: readText(fieldName),
+      message: readText(message) || 'validation.error',
+      attributes: isRecord(attributes) ? attributes : {},
+    };
+  });
 }
 
 /**
- * Sends a request of a form and keeps in the store how it stands, with what `read` makes of the reply. It fails
- * as the request does; the form then shows the error panel.
+ * Sends a request of a form and keeps in the store how it stands, with what `toUpdate` makes of the reply. It fails
+ * where the request does, or `read` cannot make sense of its reply; the form then shows the error panel.
  */
-export async function sendForForm(
+export async function sendForForm<Reply>(
   { dispatch }: FormsStore,
   form: FormKey,
   request: ClientRequest,
-  read: (reply: unknown) => Partial<FormSlice>,
-): Promise<unknown> {
+  read: (reply: unknown) => Reply,
+  toUpdate: (reply: Reply) => Partial<FormSlice> = () => ({}),
+): Promise<Reply> {
   dispatch(updateForm(form, { isLoading: true, error: null, notices: [] }));
   try {
     const { data } = await formsRequest(request);
-    dispatch(updateForm(form, { isLoading: false, ...read(data) }));
-    return data;
+    const reply = read(data);
+    dispatch(updateForm(form, { isLoading: false, ...toUpdate(reply) }));
+    return reply;
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);
     dispatch(updateForm(form, { isLoading: false, error: reason }));

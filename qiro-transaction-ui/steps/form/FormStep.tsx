@@ -40,7 +40,7 @@ export function FormStep({ form }: { form: TransferForm }) {
       if (!(await whileBusy(handleSubmit()))) return;
       // Without an order the form would become the standing instruction.
       if (!isCash && !orderId) return go('/finish/form/save-failure');
-      if (typeof (await whileBusy(saveForm(form, orderId))) !== 'number') return;
+      await whileBusy(saveForm(form, orderId));
       if (isCash) dispatch(keepOfOrder({ formData: getFormData(form) }));
       go(isCash ? '/review' : '/finish/form/save-success');
     } catch (error) {
