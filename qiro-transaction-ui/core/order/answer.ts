@@ -2,10 +2,11 @@ import { formAnalytics } from '#core/analytics/analytics.ts';
 import type { AppThunk } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { resources } from '#core/requests/resources.ts';
+import { isCompleted } from '#core/steps/steps.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { type AnswerName, type Answers, PHASES, type Phase, QUESTIONS } from './answers.ts';
-import { answered, isCompleted } from './orderState.ts';
+import { type AnswerName, type Answers, type AskingStep, QUESTIONS } from './answers.ts';
+import { answered } from './orderState.ts';
 
 /**
  * Takes an answer of the participant, and says whether it was taken: once its step was left forward, the
@@ -14,16 +15,16 @@ import { answered, isCompleted } from './orderState.ts';
 export const answer =
   <Name extends AnswerName>(name: Name, value: Answers[Name] | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { phase } = QUESTIONS[name];
-    if (isCompleted(getState().order, phase) && !(await dispatch(confirmChange(phase)))) return false;
+    const { step } = QUESTIONS[name];
+    if (isCompleted(getState().order, step) && !(await dispatch(confirmChange(step)))) return false;
     dispatch(answered(name, value));
     // Lots carry the prices of the moment: who chooses anew, sees new ones.
-    if (PHASES.indexOf(phase) < PHASES.indexOf('detailsTwo')) dispatch(resources.reset('DETAILS_TWO'));
+    if (step === 'preferences' || step === 'detailsOne') dispatch(resources.reset('DETAILS_TWO'));
     return true;
   };
 
 const confirmChange =
-  (phase: Phase): AppThunk<Promise<boolean>> =>
+  (step: AskingStep): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const submit = t('update.confirm.popup.submitButtonLabel');
     const cancel = t('update.confirm.popup.cancelButtonLabel');
@@ -34,27 +35,27 @@ const confirmChange =
         submit,
         cancel,
         ...(line.reportsChanges && {
-          submitAnalytics: changeAnalytics(phase, submit),
-          cancelAnalytics: changeAnalytics(phase, cancel),
-          closeAnalytics: changeAnalytics(phase, t('adobe:analytics.modifySettings.close')),
+          submitAnalytics: changeAnalytics(step, submit),
+          cancelAnalytics: changeAnalytics(step, cancel),
+          closeAnalytics: changeAnalytics(step, t('adobe:analytics.modifySettings.close')),
         }),
       }),
     );
     return reply === 'submit';
   };
 
-const PHASE_NAMES = {
+const STEP_NAMES = {
   preferences: 'adobe:analytics.modifySettings.PREFERENCES',
   detailsOne: 'adobe:analytics.modifySettings.DETAILS_ONE',
   detailsTwo: 'adobe:analytics.modifySettings.DETAILS_TWO',
   // Nobody is asked about a change in the last step.
   review: 'adobe:analytics.modifySettings.DETAILS_TWO',
-} as const satisfies Record<Phase, TextKey>;
+} as const satisfies Record<AskingStep, TextKey>;
 
-const changeAnalytics = (phase: Phase, words: string) =>
+const changeAnalytics = (step: AskingStep, words: string) =>
   formAnalytics({
     milestone: t('adobe:analytics.modifySettings', {
-      phaseLabel: t(PHASE_NAMES[phase]),
+      phaseLabel: t(STEP_NAMES[step]),
       submitButtonLabel: words.toLowerCase(),
     }),
   });

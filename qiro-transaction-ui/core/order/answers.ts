@@ -1,3 +1,5 @@
+import type { StepName } from '#core/steps/steps.ts';
+
 /** What the participant answers in the steps of the wizard. An absent answer was not given; an empty text was. */
 export interface Answers {
   transactionType: 'real' | 'model';
@@ -24,12 +26,11 @@ export interface Answers {
 
 export type AnswerName = keyof Answers;
 
-/** The steps that ask, in their order. */
-export const PHASES = ['preferences', 'detailsOne', 'detailsTwo', 'review'] as const;
-export type Phase = (typeof PHASES)[number];
+/** The steps that ask. */
+export type AskingStep = Extract<StepName, 'preferences' | 'detailsOne' | 'detailsTwo' | 'review'>;
 
 interface Question {
-  phase: Phase;
+  step: AskingStep;
   /** The answers that another answer to this question makes void. */
   voids: readonly AnswerName[];
 }
@@ -48,27 +49,27 @@ const forProduct = [
 ] as const;
 
 export const QUESTIONS: Readonly<Record<AnswerName, Question>> = {
-  transactionType: { phase: 'preferences', voids: ['productIdentifier', ...forProduct] },
-  productIdentifier: { phase: 'preferences', voids: forProduct },
+  transactionType: { step: 'preferences', voids: ['productIdentifier', ...forProduct] },
+  productIdentifier: { step: 'preferences', voids: forProduct },
   proceedsType: {
-    phase: 'detailsOne',
+    step: 'detailsOne',
     voids: ['deliveryMethod', 'deliveryMethodSubOption', ...forCosts, ...forLots],
   },
-  deliveryMethod: { phase: 'detailsOne', voids: ['deliveryMethodSubOption', ...forCosts, ...forLots] },
-  deliveryMethodSubOption: { phase: 'detailsOne', voids: forLots },
-  coverCost: { phase: 'detailsOne', voids: ['coverCostSubOption', ...forLots] },
-  coverCostSubOption: { phase: 'detailsOne', voids: forLots },
-  moveCashAmount: { phase: 'detailsOne', voids: ['isForReal'] },
+  deliveryMethod: { step: 'detailsOne', voids: ['deliveryMethodSubOption', ...forCosts, ...forLots] },
+  deliveryMethodSubOption: { step: 'detailsOne', voids: forLots },
+  coverCost: { step: 'detailsOne', voids: ['coverCostSubOption', ...forLots] },
+  coverCostSubOption: { step: 'detailsOne', voids: forLots },
+  moveCashAmount: { step: 'detailsOne', voids: ['isForReal'] },
   grantsSelectionMode: {
-    phase: 'detailsTwo',
+    step: 'detailsTwo',
     voids: ['whenToSell', 'limitPrice', 'quantities', 'isForReal'],
   },
-  whenToSell: { phase: 'detailsTwo', voids: ['limitPrice', 'quantities', 'isForReal'] },
-  limitPrice: { phase: 'detailsTwo', voids: ['quantities', 'isForReal'] },
-  quantities: { phase: 'detailsTwo', voids: ['isForReal'] },
-  federalTaxRate: { phase: 'review', voids: [] },
-  stateTaxRate: { phase: 'review', voids: [] },
-  isForReal: { phase: 'review', voids: [] },
+  whenToSell: { step: 'detailsTwo', voids: ['limitPrice', 'quantities', 'isForReal'] },
+  limitPrice: { step: 'detailsTwo', voids: ['quantities', 'isForReal'] },
+  quantities: { step: 'detailsTwo', voids: ['isForReal'] },
+  federalTaxRate: { step: 'review', voids: [] },
+  stateTaxRate: { step: 'review', voids: [] },
+  isForReal: { step: 'review', voids: [] },
 };
 
 /**
@@ -81,9 +82,9 @@ export function withAnswer<Name extends AnswerName>(
   value: Answers[Name] | undefined,
   isOpenOrder = false,
 ): Partial<Answers> {
-  const { phase, voids } = QUESTIONS[name];
+  const { step, voids } = QUESTIONS[name];
   const isVoid = (other: AnswerName) =>
-    other === name || (voids.includes(other) && !(isOpenOrder && QUESTIONS[other].phase !== phase));
+    other === name || (voids.includes(other) && !(isOpenOrder && QUESTIONS[other].step !== step));
   const kept = Object.entries(answers).filter(([other]) => !isVoid(other as AnswerName));
   return { ...Object.fromEntries(kept), ...(value !== undefined && { [name]: value }) };
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { readFlow } from '#core/app/flow.ts';
-import { answered, completePhase, isCompleted, order } from './orderState.ts';
+import { isCompleted } from '#core/steps/steps.ts';
+import { answered, completeStep, order } from './orderState.ts';
 
 const after = (...actions: Parameters<typeof order>[1][]) =>
   actions.reduce((state, action) => order(state, action), order(undefined, { type: 'start' }));
@@ -44,10 +45,10 @@ test.each([
 });
 
 test('a step counts as completed until one of its answers changes', () => {
-  const completed = after(...sale, completePhase('preferences'), completePhase('detailsTwo'));
+  const completed = after(...sale, completeStep('preferences'), completeStep('detailsTwo'));
   expect(isCompleted(completed, 'preferences')).toBe(true);
   // Going on from an earlier step completes no less than before.
-  expect(order(completed, completePhase('preferences')).completed).toBe('detailsTwo');
+  expect(order(completed, completeStep('preferences')).completed).toBe('detailsTwo');
   expect(order(completed, answered('federalTaxRate', '31.00')).completed).toBe('detailsTwo');
   expect(order(completed, answered('coverCost', '0')).completed).toBe('preferences');
   expect(order(completed, answered('transactionType', 'model')).completed).toBeNull();

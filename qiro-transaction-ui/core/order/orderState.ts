@@ -1,16 +1,17 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { FormsState } from '@zek/qiro-forms-ui';
 import { type Flow, readFlow } from '#core/app/flow.ts';
+import { completedBefore, isCompleted, type StepName } from '#core/steps/steps.ts';
 import type { Worksheet } from '#core/worksheet/worksheet.ts';
-import { type AnswerName, type Answers, PHASES, type Phase, QUESTIONS, withAnswer } from './answers.ts';
+import { type AnswerName, type Answers, QUESTIONS, withAnswer } from './answers.ts';
 
 /** What is kept of an order. Everything else follows from it and from what was fetched. */
 export interface OrderState extends Flow {
   answers: Partial<Answers>;
   /** The last step that the participant has left forward. A change in it, or in one before it, is asked about. */
-  completed: Phase | null;
-  /** Which of its two views the details step shows. */
-  detailsView: 'one' | 'two';
+  completed: StepName | null;
+  /** Which of the two steps the address of the details shows. */
+  detailsStep: 'detailsOne' | 'detailsTwo';
   /** The priced order; null until the service has priced it as it stands. */
   worksheet: Worksheet | null;
   /** The word of the participant that shares for a stock swap are theirs. */
@@ -43,7 +44,7 @@ export interface PlacedOrder {
   prevUniqueOrderReferenceId: string;
 }
 
-type Kept = Pick<OrderState, 'detailsView' | 'worksheet' | 'attestInfo' | 'formData' | 'placement'>;
+type Kept = Pick<OrderState, 'detailsStep' | 'worksheet' | 'attestInfo' | 'formData' | 'placement'>;
 
 const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(
   'STORE_ANSWER',
@@ -54,19 +55,16 @@ export const answered = <Name extends AnswerName>(name: Name, value: Answers[Nam
   storeAnswer({ name, value });
 
 /** The participant leaves a step forward. */
-export const completePhase = createAction<Phase>('COMPLETE_PHASE');
+export const completeStep = createAction<StepName>('COMPLETE_STEP');
 
 /** Keeps what the wizard itself has found out or put together for the order. */
 export const keepOfOrder = createAction<Partial<Kept>>('KEEP_OF_ORDER');
-
-export const isCompleted = ({ completed }: Pick<OrderState, 'completed'>, phase: Phase): boolean =>
-  completed !== null && PHASES.indexOf(completed) >= PHASES.indexOf(phase);
 
 const newOrder = (): OrderState => ({
   ...readFlow(),
   answers: {},
   completed: null,
-  detailsView: 'one',
+  detailsStep: 'detailsOne',
   worksheet: null,
   attestInfo: null,
   formData: null,
@@ -76,18 +74,19 @@ const newOrder = (): OrderState => ({
 export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {
   if (storeAnswer.match(action)) {
     const { name, value } = action.payload;
-    const { phase } = QUESTIONS[name];
+    const { step } = QUESTIONS[name];
     return {
       ...state,
       answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
-      completed: isCompleted(state, phase) ? (PHASES[PHASES.indexOf(phase) - 1] ?? null) : state.completed,
-      ...(phase !== 'review' && { worksheet: null, attestInfo: null }),
-      ...(phase === 'preferences' && { detailsView: 'one', formData: null }),
+      completed: isCompleted(state, step) ? completedBefore(step) : state.completed,
+      ...(step !== 'review' && { worksheet: null, attestInfo: null }),
+      ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),
+      ...(step === 'preferences' && { formData: null }),
       // Who goes on with a model that was finished, has a new one.
       ...(state.placement.status === 'modelled' && { placement: { status: 'open' } }),
     };
   }
-  if (completePhase.match(action)) {
+  if (completeStep.match(action)) {
     return isCompleted(state, action.payload) ? state : { ...state, completed: action.payload };
   }
   return keepOfOrder.match(action) ? { ...state, ...action.payload } : state;

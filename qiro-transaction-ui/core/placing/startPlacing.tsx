@@ -17,16 +17,16 @@ import { placeOrder } from './placeOrder.ts';
 /** A form is saved while the order waits for it. */
 const TIMEOUT_WITH_FORM = 120_000;
 
-/**
- * Asks what there is to ask before an order, and places it. It ends with the address where the participant goes on,
- * or with nothing where the review stays.
- */
-export const startPlacing = (): AppThunk<Promise<string | null>> => async (dispatch, getState) => {
+/** What became of an order. Null stands for one that is still to be placed. */
+type Outcome = 'done' | 'withoutInstructions' | null;
+
+/** Asks what there is to ask before an order, and places it. */
+export const startPlacing = (): AppThunk<Promise<Outcome>> => async (dispatch, getState) => {
   if (selectOrder(getState()).transactionType === 'model') {
     const choice = await dispatch(askAboutModel());
     if (choice === 'finish') {
       dispatch(keepOfOrder({ placement: { status: 'modelled' } }));
-      return '/finish';
+      return 'done';
     }
     if (choice !== 'place') return null;
     dispatch(answered('isForReal', true));
@@ -51,12 +51,12 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
 };
 
 /** Places the order, and then saves the form that was filled in for it. */
-const placeWithForm = (): AppThunk<Promise<string | null>> => async (dispatch, getState) => {
+const placeWithForm = (): AppThunk<Promise<Outcome>> => async (dispatch, getState) => {
   const { participantType } = getState().order;
   const form = participantType === 'Modify' ? null : formBeforeOrder(selectOrder(getState()));
   const isPlaced = await dispatch(placeOrder(form ? { timeout: TIMEOUT_WITH_FORM } : {}));
   if (!isPlaced) return null;
-  return !form || (await dispatch(saveInstructions())) ? '/finish' : '/finish/form/save-failure';
+  return !form || (await dispatch(saveInstructions())) ? 'done' : 'withoutInstructions';
 };
 
 /** Saves the form for the order that was placed, and says whether that went well. */

@@ -5,10 +5,10 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
+import { numberOf } from './steps.ts';
+import { useStepName } from './useSteps.ts';
 
 export interface StepFooterProps {
-  /** The number by which analytics know the step. */
-  step: number;
   /** Absent where there is no way back. */
   onBack?: () => void;
   onNext: () => void;
@@ -24,7 +24,6 @@ export interface StepFooterProps {
 
 /** Back and Next, or what stands in its place. */
 export function StepFooter({
-  step,
   onBack,
   onNext,
   isNextDisabled,
@@ -34,6 +33,7 @@ export function StepFooter({
   nextDetails,
 }: StepFooterProps) {
   const { transactionType } = useOrder();
+  const step = numberOf(useStepName());
   const back = t('adobe:analytics.step.button.click', { step, button: t('button.back').toLowerCase() });
   const next =
     line.reportsSteps && nextDetails !== null

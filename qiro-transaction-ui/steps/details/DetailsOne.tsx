@@ -2,14 +2,13 @@ import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { completePhase, keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
-import { formBeforeOrder, formRoute } from '#core/placing/instructions.ts';
+import { formBeforeOrder } from '#core/placing/instructions.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
 import { resources, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
-import { useGo } from '#core/steps/useGo.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { AmountSection } from './AmountSection.tsx';
@@ -26,18 +25,15 @@ export function DetailsOne() {
   const order = useOrder();
   const hasNewAmount = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
-  const go = useGo();
+  const { goOn, goBack } = useSteps('detailsOne');
 
   const { proceeds, rows, hasCosts } = traitsOf(order.productIdentifier);
   const missing = isOpenOrder && !hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
-  const goOn = () => {
-    dispatch(completePhase('detailsOne'));
-    const form = formBeforeOrder(order);
-    if (form) return go(formRoute(form));
+  const leave = () => {
     // Review and attestation show the participant's accounts as they are now.
-    if (!rows || order.coverCost === COVER_COST.STOCK_SWAP) dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
-    if (rows) dispatch(keepOfOrder({ detailsView: 'two' }));
-    else go('/review');
+    if (rows ? order.coverCost === COVER_COST.STOCK_SWAP : !formBeforeOrder(order))
+      dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
+    goOn();
   };
 
   return (
@@ -59,9 +55,8 @@ export function DetailsOne() {
         </>
       )}
       <StepFooter
-        step={2}
-        onBack={() => (isOpenOrder ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS) : go('/'))}
-        onNext={goOn}
+        onBack={() => (isOpenOrder ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS) : goBack())}
+        onNext={leave}
         isNextDisabled={missing !== null}
         {...(line.namesMissingChoice && missing && { nextHint: t(missing) })}
         dataCollection={t('data.collector.details1.next.button')}

@@ -1,7 +1,6 @@
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
-import { completePhase, keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import {
   selectDetailsTwoRequest,
@@ -14,7 +13,7 @@ import { useResource } from '#core/requests/resources.ts';
 import { speaksOfExercising } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
-import { useGo } from '#core/steps/useGo.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { SelectionGrid } from '../selection-grid/SelectionGrid.tsx';
 import { canReview } from './canReview.ts';
@@ -38,15 +37,13 @@ export function DetailsTwo() {
   const reply = openOrder?.details ?? lotsOffered.data;
   const selection = useSelection();
   const dispatch = useAppDispatch();
-  const go = useGo();
+  const { goOn, goBack } = useSteps('detailsTwo');
   useTermsNotice();
   const failed = [lotsOffered, exerciseType].find(({ error }) => error);
   if (failed) return <LoadFailure onRefresh={failed.reload} />;
 
-  const goOn = async () => {
-    if (!(await dispatch(confirmNotices()))) return;
-    dispatch(completePhase('detailsTwo'));
-    go('/review');
+  const leave = async () => {
+    if (await dispatch(confirmNotices())) goOn();
   };
 
   const isTransfer = order.productIdentifier === 'TRANSFERSHARES';
@@ -79,12 +76,9 @@ export function DetailsTwo() {
       {reply && showsLots && <SelectionGrid reply={reply} />}
       {openOrder && <DeliverySection />}
       <StepFooter
-        step={3}
         // Analytics count the steps of new orders alone.
-        {...(openOrder
-          ? { nextDetails: null }
-          : { onBack: () => dispatch(keepOfOrder({ detailsView: 'one' })) })}
-        onNext={goOn}
+        {...(openOrder ? { nextDetails: null } : { onBack: goBack })}
+        onNext={leave}
         isNextDisabled={!canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
       />

@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { tellPhone } from '#core/requests/phone.ts';
 import { resources } from '#core/requests/resources.ts';
-import { useGo } from '#core/steps/useGo.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 
@@ -14,7 +13,7 @@ import { line } from '#line';
 export function useTermsNotice(): void {
   const { isEverythingBarred, needsWholeShares, terms } = useSelection();
   const dispatch = useAppDispatch();
-  const go = useRef(useGo());
+  const steps = useRef(useSteps('detailsTwo'));
   const { rows, word } = traitsOf(useOrder().productIdentifier);
   // A kind of exercise that no grant allows ends the wizard in every release.
   const canChooseAnew = !line.endsWhenBarred && terms.exerciseRestriction === undefined;
@@ -35,8 +34,7 @@ export function useTermsNotice(): void {
         }),
       ).then(() => {
         dispatch(resources.reset('DETAILS_TWO'));
-        dispatch(keepOfOrder({ detailsView: 'one' }));
-        if (rows === 'shares') go.current('/');
+        steps.current.goTo(rows === 'shares' ? 'preferences' : 'detailsOne');
       });
     if (notice === 'barred')
       dispatch(

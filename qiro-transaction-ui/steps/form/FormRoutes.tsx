@@ -4,9 +4,10 @@ import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
-import { isCompleted } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
+import { stepInstead } from '#core/steps/steps.ts';
+import { selectJourney } from '#core/steps/useSteps.ts';
 import { FormStep } from './FormStep.tsx';
 import { SaveFailure } from './SaveFailure.tsx';
 import { SaveSuccess } from './SaveSuccess.tsx';
@@ -20,8 +21,8 @@ export default function FormRoutes() {
   const isBusy = useIsBusy();
   const { status } = order.placement;
   const isPlaced = status === 'placed';
-  const isCashReady = order.participantType === 'Modify' || isCompleted(order, 'detailsOne');
-  const takesForm = isCash ? status === 'open' && isCashReady : isPlaced;
+  const isDue = stepInstead('form', useAppSelector(selectJourney), order) === null;
+  const takesForm = isCash ? status === 'open' && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>
     isExpected ? page : <Navigate to="/finish" replace />;

@@ -14,6 +14,7 @@ import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { instructedOrder } from '#core/placing/orderNumbers.ts';
 import { whileBusy } from '#core/requests/busy.ts';
 import { useGo } from '#core/steps/useGo.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { WizardWrapper } from '#kit';
 import styles from './Form.module.css';
@@ -28,12 +29,13 @@ export function FormStep({ form }: { form: TransferForm }) {
   const isSending = useRef(false);
   const dispatch = useAppDispatch();
   const go = useGo();
+  const { goOn, goBack } = useSteps('form');
   const isCash = productIdentifier === 'GETCASH';
   const isOpenOrder = participantType === 'Modify';
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
   const submit = async () => {
-    if (isCash && isOpenOrder) return go('/review');
+    if (isCash && isOpenOrder) return goOn();
     if (isSending.current) return;
     isSending.current = true;
     try {
@@ -41,8 +43,9 @@ export function FormStep({ form }: { form: TransferForm }) {
       // Without an order the form would become the standing instruction.
       if (!isCash && !orderId) return go('/finish/form/save-failure');
       await whileBusy(saveForm(form, orderId));
-      if (isCash) dispatch(keepOfOrder({ formData: getFormData(form) }));
-      go(isCash ? '/review' : '/finish/form/save-success');
+      if (!isCash) return go('/finish/form/save-success');
+      dispatch(keepOfOrder({ formData: getFormData(form) }));
+      goOn();
     } catch (error) {
       // The form itself shows what went wrong, with all that was typed.
       console.error('The form was not saved', error instanceof Error ? error.name : '');
@@ -58,7 +61,7 @@ export function FormStep({ form }: { form: TransferForm }) {
       footer={
         <div className={styles.footer}>
           <WizardButton
-            onClick={() => (isCash ? go('/details') : dispatch(askAboutInstructions({ canFillIn: true })))}
+            onClick={() => (isCash ? goBack() : dispatch(askAboutInstructions({ canFillIn: true })))}
           >
             {t(isCash ? 'button.back' : 'button.exit')}
           </WizardButton>

@@ -1,17 +1,17 @@
-import { useLocation } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { countSteps, stepAt } from '#core/steps/steps.ts';
+import { countSteps } from '#core/steps/steps.ts';
+import { selectJourney, useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './StepHeader.module.css';
 
 /** What the participant is doing, and how far it has come. */
 export function StepHeader() {
-  const name = stepAt(useLocation().pathname);
+  const name = useStepName();
   const state = useAppSelector(({ order }) => order);
   const { productIdentifier, transactionType } = useOrder();
-  const { step, count } = countSteps(name, state, productIdentifier);
+  const { step, count } = countSteps(name, useAppSelector(selectJourney));
   // The page of a placed order says itself what was ordered.
   const isPlaced = name === 'finish' && state.placement.status === 'placed';
   const namesProduct = name !== 'preferences' && (!isPlaced || state.participantType === 'Modify');

@@ -1,4 +1,3 @@
-import { useLocation } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -7,7 +6,7 @@ import { Toaster } from '#core/dialogs/Toaster.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
-import { stepAt } from '#core/steps/steps.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
 import { line } from '#line';
 import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import { ClosureNotices } from './ClosureNotices.tsx';
@@ -29,7 +28,7 @@ export default function WizardHome() {
   const isBusy = useIsBusy();
   const closures = useClosures();
   const { productIdentifier } = useOrder();
-  const step = stepAt(useLocation().pathname);
+  const step = useStepName();
   const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
   const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
   useRejectionWarning();

@@ -10,13 +10,13 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { answer } from '#core/order/answer.ts';
 import type { Answers } from '#core/order/answers.ts';
-import { answered, completePhase } from '#core/order/orderState.ts';
+import { answered } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { agreementsFor } from '#core/preferences/agreements.ts';
 import { findMode, isChoiceAllowed, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
 import { useData, useResource } from '#core/requests/resources.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
-import { useGo } from '#core/steps/useGo.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { checkIdentity } from './checkIdentity.tsx';
@@ -35,7 +35,7 @@ export default function Preferences() {
   const properties = useData('PROPERTIES');
   const { isClosed } = useClosures();
   const dispatch = useAppDispatch();
-  const go = useGo();
+  const { goOn } = useSteps('preferences');
   if (error) return <LoadFailure onRefresh={reload} />;
 
   const products = findMode(preferences, transactionType)?.products ?? [];
@@ -71,10 +71,8 @@ export default function Preferences() {
     return reply === 'submit';
   };
 
-  const goOn = async () => {
-    if (traitsOf(productIdentifier).agreements && !(await agree())) return;
-    dispatch(completePhase('preferences'));
-    go('/details');
+  const leave = async () => {
+    if (!traitsOf(productIdentifier).agreements || (await agree())) goOn();
   };
 
   return (
@@ -127,8 +125,7 @@ export default function Preferences() {
         )}
       </div>
       <StepFooter
-        step={1}
-        onNext={goOn}
+        onNext={leave}
         isNextDisabled={
           isClosed || !preferences || !isChoiceAllowed(preferences, transactionType, productIdentifier)
         }

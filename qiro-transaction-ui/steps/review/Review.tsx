@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { answerDialog } from '#core/dialogs/dialog.ts';
-import { answered, keepOfOrder } from '#core/order/orderState.ts';
+import { answered } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { formBeforeOrder, formRoute } from '#core/placing/instructions.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
+import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
@@ -24,7 +24,7 @@ const DOUBLE_TAP = 500;
 const isUnapplied = (typed: string | undefined, applied: string | number) =>
   typed !== undefined && rateText(typed) !== rateText(applied);
 
-/** The third step: what the order brings and costs, and its placing. */
+/** What the order brings and costs, and its placing. */
 export default function Review() {
   const { worksheet, attestInfo, placement } = useAppSelector(({ order }) => order);
   const order = useOrder();
@@ -33,6 +33,7 @@ export default function Review() {
   const [isPastDoubleTap, setIsPastDoubleTap] = useState(false);
   const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
+  const { goTo, goOn, goBack } = useSteps('review');
   const go = useGo();
   useStepMark('review-page');
 
@@ -45,12 +46,11 @@ export default function Review() {
     const { signal } = pricing.current;
     const canBePlaced = await dispatch(requestWorksheet(signal));
     if (signal.aborted) return;
-    if (!canBePlaced) return go('/details');
+    if (!canBePlaced) return goBack();
     if ((await dispatch(attestShares())) || signal.aborted) return;
     // Without the shares, the costs have to be covered in another way.
     dispatch(answered('coverCost', undefined));
-    dispatch(keepOfOrder({ detailsView: 'one' }));
-    go('/details');
+    goTo('detailsOne');
   };
   const open = useEffectEvent(() => {
     // An order that was sent keeps the prices by which it was.
@@ -71,8 +71,9 @@ export default function Review() {
 
   const place = async () => {
     setIsPlacing(true);
-    const next = await dispatch(startPlacing());
-    if (next) go(next);
+    const outcome = await dispatch(startPlacing());
+    if (outcome === 'done') goOn();
+    else if (outcome === 'withoutInstructions') go('/finish/form/save-failure');
     else if (!line.closesReviewOnPress) setIsPlacing(false);
   };
 
@@ -80,7 +81,6 @@ export default function Review() {
   const isCash = order.productIdentifier === 'GETCASH';
   const isReady = isCash || (worksheet && (order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo));
   const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
-  const form = formBeforeOrder(order);
   return (
     <>
       <Worksheet
@@ -89,8 +89,7 @@ export default function Review() {
         onApplied={price}
       />
       <StepFooter
-        step={4}
-        onBack={() => go(form ? formRoute(form) : '/details')}
+        onBack={goBack}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
         isNextDisabled={!isPastDoubleTap || !isReady || isPlacing || !isOpen || hasUnapplied}

@@ -1,7 +1,6 @@
-import { useLocation } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
 import { selectLotsReply, useOrder, useSelection } from '#core/order/selectOrder.ts';
-import { stepAt } from '#core/steps/steps.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { summaryRows } from './summaryRows.ts';
 import styles from './TransactionSummary.module.css';
@@ -12,7 +11,7 @@ export function TransactionSummary({ isFSSTabSelected }: { isFSSTabSelected: boo
   const selection = useSelection();
   const modes = useAppSelector(selectLotsReply)?.selectionModes ?? [];
   const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
-  const step = stepAt(useLocation().pathname);
+  const step = useStepName();
   const days =
     modes.flatMap(({ orderTypes }) => orderTypes).find((type) => type.code === order.whenToSell && type.days)
       ?.days ?? '';
