@@ -47,6 +47,9 @@ const BUILD_SETTINGS = [
   'MARKET_SERVICE_URI',
   'COMPANY_LOGO_URI',
   'DEFAULT_VTL_URL',
+  'TAG_MANAGER_URI',
+  'TAG_MANAGER_STAGING_URI',
+  'PRODUCTION_DOMAIN',
 ];
 
 /** What the development server, the tests and every build have in common. */
