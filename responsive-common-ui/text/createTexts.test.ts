@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { createTexts, lazyTexts } from './index.ts';
+import { createTexts, lazyTexts, withServerTexts } from './index.ts';
 
 const t = createTexts({
   common: {
@@ -81,4 +81,19 @@ test('later tables are made once, when the first one lacks a text', () => {
   expect([later('title'), make.mock.calls.length]).toEqual(['Start', 0]);
   expect([later.code('review.title'), later.code('common:review.title')]).toEqual(['Review', 'Review']);
   expect([later.code('Option 7'), make.mock.calls.length]).toEqual(['Option 7', 1]);
+});
+
+test('a part of the app that loads later adds its texts to the same lookup', () => {
+  const more = t.add({ common: { 'wizard.next': 'Go on, {{name}}' }, terms: { title: 'Terms' } });
+  expect(more('wizard.next', { name: 'Ann' })).toBe('Go on, Ann');
+  expect(more('terms:title')).toBe('Terms');
+  expect(t.code('wizard.next')).toBe(more.code('wizard.next'));
+});
+
+test('the wording of a service comes before that of the app, where it has one', () => {
+  const texts = withServerTexts(t, { 'common.n_a': 'None of {0}', 'common.reset': '', 'common.Reset': 5 });
+  expect(texts.code('common.n_a', '', { 0: '<b>' })).toBe('None of <b>');
+  expect(texts.code('common.reset')).toBe('Reset');
+  expect(texts.code('common.Reset')).toBe('Reset Filter');
+  expect(texts.code('constructor')).toBe('constructor');
 });

@@ -1,5 +1,5 @@
 import { fillPlaceholders, type PlaceholderStyle, type PlaceholderValues } from './fillPlaceholders.ts';
-import type { TextKey, TextTable, TextTables, ValuesOf } from './textTypes.ts';
+import type { JoinedTables, TextKey, TextTable, TextTables, ValuesOf } from './textTypes.ts';
 
 /** Gives the texts of one app: those it names itself by `texts(key)`, those a service names by `texts.code(value)`. */
 export interface Texts<Tables extends TextTables, Style extends PlaceholderStyle> {
@@ -10,6 +10,8 @@ export interface Texts<Tables extends TextTables, Style extends PlaceholderStyle
    * as it is, or as `fallback`; an absent or empty value gives an empty text.
    */
   code(value: string | number | null | undefined, fallback?: string, values?: PlaceholderValues): string;
+  /** Takes in the tables of a part of the app that loads later. It is the same lookup, which then knows their keys. */
+  add<const More extends TextTables>(more: More): Texts<JoinedTables<Tables, More>, Style>;
 }
 
 /**
@@ -21,8 +23,10 @@ export function createTexts<const Tables extends TextTables, Style extends Place
   style?: Style,
   later: readonly (() => TextTable)[] = [],
 ): Texts<Tables, Style> {
+  const added: TextTables[] = [];
   const findIn = (namespace: string, key: string) => {
     let text = own(own(tables, namespace), key);
+    for (const more of added) text ??= own(own(more, namespace), key);
     if (namespace === 'common') for (const table of later) text ??= own(table(), key);
     return text;
   };
@@ -32,12 +36,17 @@ export function createTexts<const Tables extends TextTables, Style extends Place
     return text === undefined ? fallback : fillPlaceholders(text, values, style ?? '{{name}}');
   };
 
-  return Object.assign((key: string, values?: PlaceholderValues) => find(key, key, values), {
+  const texts = Object.assign((key: string, values?: PlaceholderValues) => find(key, key, values), {
     code(value: string | number | null | undefined, fallback?: string, values?: PlaceholderValues) {
       const key = String(value ?? '');
       return key && find(key, fallback ?? key, values);
     },
+    add(more: TextTables) {
+      added.push(more);
+      return texts as never;
+    },
   });
+  return texts;
 }
 
 /** Looks up what the table itself has: services send values such as "constructor" too. */

@@ -8,6 +8,14 @@ export interface TextTables {
   readonly [namespace: string]: TextTable;
 }
 
+/** The tables of an app together with those that it takes in later. */
+export type JoinedTables<Tables, More> = {
+  readonly [Namespace in keyof Tables | keyof More]: (Namespace extends keyof Tables
+    ? Tables[Namespace]
+    : unknown) &
+    (Namespace extends keyof More ? More[Namespace] : unknown);
+} & TextTables;
+
 type Name<Table> = keyof Table & string;
 
 /** Every key that has a text: bare in the namespace "common", else with its prefix ("forms:button.next"). */

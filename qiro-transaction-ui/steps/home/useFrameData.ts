@@ -1,5 +1,5 @@
+import { joinRecords } from '@zek/responsive-common-ui/resources';
 import { companySettings } from '#core/general/company.ts';
-import { joinRecords } from '#core/requests/joinRecords.ts';
 import { useResource } from '#core/requests/resources.ts';
 import { line } from '#line';
 

@@ -1,5 +1,6 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { BANNER_CONSTANTS, PersistentBanner } from '@zek/responsive-common-ui/banner';
+import { joinRecords } from '@zek/responsive-common-ui/resources';
 import { clickAnalytics, postHostAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
@@ -9,7 +10,6 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { landingSettings } from '#core/general/company.ts';
 import { useClosures } from '#core/general/useClosures.ts';
 import { companyLogo } from '#core/requests/endpoints.ts';
-import { joinRecords } from '#core/requests/joinRecords.ts';
 import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/requests/phone.ts';
 import { useResource } from '#core/requests/resources.ts';
 import { t } from '#core/texts/index.ts';
