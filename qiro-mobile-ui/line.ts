@@ -30,6 +30,10 @@ export interface Line {
   reportsDisbursementChangeFirst: boolean;
   /** A tax election names no account where the shares go to the participant's own, primary one. */
   leavesOutPrimaryAccount: boolean;
+  /** What a plan words itself around a grant's agreement may be formatted and hold links. */
+  formatsGrantTexts: boolean;
+  /** The phone app is told that a file of an agreement is none of another site. */
+  marksOpenedFiles: boolean;
 }
 
 export const current: Line = {
@@ -47,6 +51,8 @@ export const current: Line = {
   showsDisbursementProgress: true,
   reportsDisbursementChangeFirst: true,
   leavesOutPrimaryAccount: true,
+  formatsGrantTexts: true,
+  marksOpenedFiles: false,
 };
 
 export const earlier: Line = {
@@ -69,6 +75,8 @@ export const earlier: Line = {
   showsDisbursementProgress: false,
   reportsDisbursementChangeFirst: false,
   leavesOutPrimaryAccount: false,
+  formatsGrantTexts: false,
+  marksOpenedFiles: true,
 };
 
 /** The release that this page runs. */

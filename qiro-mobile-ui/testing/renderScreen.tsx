@@ -5,7 +5,6 @@ import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
 import '#core/app/globalStyle.css';
 import { mobileStore } from '#core/store/mobileStore.ts';
-import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 
 /**
  * Shows one element as it stands in the app: with its store, texts, style and address. The test may fill the
@@ -19,11 +18,9 @@ export function renderScreen(element: ReactElement, route = '') {
   });
   return render(element, {
     wrapper: ({ children }) => (
-      <TextProvider value={i18nInstance}>
-        <Provider store={mobileStore.getStore()}>
-          <HashRouter>{children}</HashRouter>
-        </Provider>
-      </TextProvider>
+      <Provider store={mobileStore.getStore()}>
+        <HashRouter>{children}</HashRouter>
+      </Provider>
     ),
   });
 }

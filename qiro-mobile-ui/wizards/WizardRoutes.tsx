@@ -1,17 +1,21 @@
 import { Route, Routes } from 'react-router';
-import { NotYetBuilt } from './NotYetBuilt.tsx';
+import { loadScreen } from '#core/general/loadScreen.tsx';
+
+const OgcWizard = loadScreen(async () => (await import('./grant-agreement/OgcWizard.tsx')).default);
+const EsppWizard = loadScreen(async () => (await import('./espp-election/EsppWizard.tsx')).default);
+const TaxWizard = loadScreen(async () => (await import('./tax-election/TaxWizard.tsx')).default);
 
 /** The wizards that the phone app opens over the current screen. */
 export default function WizardRoutes() {
   return (
     <Routes>
-      <Route path="ogc/:grantId/:step" element={<NotYetBuilt />} />
-      <Route path="espp/byId/:id/:step" element={<NotYetBuilt />} />
+      <Route path="ogc/:grantId/:step" element={<OgcWizard />} />
+      <Route path="espp/byId/:id/:step" element={<EsppWizard />} />
       <Route
         path="espp/byCompositeKey/:planId/:offeringPeriodId/:purchaseDate/:step"
-        element={<NotYetBuilt />}
+        element={<EsppWizard />}
       />
-      <Route path="tax/:grantId/:vestDate/:step" element={<NotYetBuilt />} />
+      <Route path="tax/:grantId/:vestDate/:step" element={<TaxWizard />} />
     </Routes>
   );
 }

@@ -1,4 +1,4 @@
-import type { TextKey, Translate } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { ACTIVITY_STATUS, type ActivityStatus } from './activityStatus.ts';
 
 /** The lists of the activity tab. */
@@ -63,7 +63,7 @@ export const ACTIVITY_TYPE_PAGES = {
 } as const satisfies Record<ActivityType, ActivityPage>;
 
 /** What the participant can choose between, in the order shown. */
-export function getActivityTypeOptions(t: Translate) {
+export function getActivityTypeOptions() {
   return Object.values(ACTIVITY_TYPE).map((id) => ({
     id,
     title: t(ACTIVITY_TYPE_PAGES[id].title),

@@ -7,7 +7,6 @@ import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/general/analytics.ts';
 import { guarded } from '#core/general/Guarded.tsx';
 import { mobileStore } from '#core/store/mobileStore.ts';
-import { i18nInstance, TextProvider } from '#core/texts/index.ts';
 import { line } from '#line';
 import { HoldingsRoot } from '../../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
@@ -40,22 +39,20 @@ export function MobileApp() {
   return (
     <>
       <GlobalStyle />
-      <TextProvider value={i18nInstance}>
-        <Analytics analyticsHandler={handleAnalyticsEvent} />
-        <Provider store={mobileStore.getStore()}>
-          <HashRouter>
-            <main data-version={line.version} onClickCapture={stopSecondTap}>
-              <Routes>
-                <Route path="/holdings/*" element={<Holdings />} />
-                {[...screens].map(([name, Screen]) => (
-                  <Route key={name} path={`/${name}/*`} element={<Screen />} />
-                ))}
-                <Route path="/" element={<Navigate to="/activity" replace />} />
-              </Routes>
-            </main>
-          </HashRouter>
-        </Provider>
-      </TextProvider>
+      <Analytics analyticsHandler={handleAnalyticsEvent} />
+      <Provider store={mobileStore.getStore()}>
+        <HashRouter>
+          <main data-version={line.version} onClickCapture={stopSecondTap}>
+            <Routes>
+              <Route path="/holdings/*" element={<Holdings />} />
+              {[...screens].map(([name, Screen]) => (
+                <Route key={name} path={`/${name}/*`} element={<Screen />} />
+              ))}
+              <Route path="/" element={<Navigate to="/activity" replace />} />
+            </Routes>
+          </main>
+        </HashRouter>
+      </Provider>
     </>
   );
 }

@@ -2,12 +2,11 @@ import { BANNER_CONSTANTS, type BannerAppName, PersistentBanner } from '@zek/res
 import { closeWizard } from '#core/general/phone.ts';
 import { COMPANY_LOGO } from '#core/general/services.ts';
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { usePreferredCurrency } from './usePreferredCurrency.ts';
 
 /** The banner above the tabs. */
 export function SummaryTotal({ appName = BANNER_CONSTANTS.APP_NAMES.DEFAULT }: { appName?: BannerAppName }) {
-  const t = useTexts();
   const { ticker } = useData('PARTICIPANT_SUMMARY');
   const { todayValue } = useData('ASSET_SUMMARY_VALUE');
   const [currency, rate] = usePreferredCurrency();

@@ -1,5 +1,5 @@
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 
 const US_DOLLAR = 'USD';
 
@@ -8,7 +8,6 @@ type PreferredCurrency = [code: string, rate: number, name: string];
 
 /** The currency in which the participant wants to see amounts: US dollars where another one has no usable rate. */
 export function usePreferredCurrency(): PreferredCurrency {
-  const t = useTexts();
   const { preferredCurrency } = useData('PARTICIPANT_SUMMARY');
   const currency = useData('CURRENCY_SUMMARY').find(({ code }) => code === preferredCurrency);
   if (!currency || preferredCurrency === US_DOLLAR || currency.exchangeRate <= 0) {

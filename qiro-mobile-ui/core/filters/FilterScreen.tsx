@@ -1,6 +1,6 @@
 import { Accordion, AccordionSection, Button } from '@zek/responsive-common-ui';
 import { useMemo, useState } from 'react';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './FilterScreen.module.css';
 import type { ListingCriteria, ListingFilter } from './filterSections.ts';
 import { SectionFields } from './SectionFields.tsx';
@@ -18,7 +18,6 @@ interface FilterScreenProps {
 
 /** Where a participant narrows a listing. Only Apply changes the listing. */
 export function FilterScreen({ listing, criteria, records, handleFilterClose }: FilterScreenProps) {
-  const t = useTexts();
   const { sections, defaults } = criteria;
   const [appliedFilter, applyFilter] = useFilter(listing, criteria);
   const [filter, setFilter] = useState(appliedFilter);

@@ -1,6 +1,6 @@
 import { Checkbox, DateRangeSelector, RadioGroup } from '@zek/responsive-common-ui';
 import { isSameDay } from 'date-fns';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { datePresets } from './datePresets.ts';
 import type { CheckboxesSection, ListingFilter, RadioSection } from './filterSections.ts';
 import { dateIn, type ShownSection } from './shownSections.ts';
@@ -33,10 +33,9 @@ function DateRangeFields({
   isChanged,
   onChange,
 }: SectionFieldsProps<Extract<ShownSection, { type: 'DATE_RANGE' }>>) {
-  const t = useTexts();
   return (
     <DateRangeSelector
-      radioGroupData={datePresets(earliest, t)}
+      radioGroupData={datePresets(earliest)}
       earliestDate={earliest}
       latestDate={latest}
       fromDate={dateIn(filter, limiters.from) ?? earliest}
@@ -55,7 +54,6 @@ function DateRangeFields({
 }
 
 function CheckboxFields({ section, filter, onChange }: SectionFieldsProps<CheckboxesSection>) {
-  const t = useTexts();
   return section.limiters.map(({ label, value }) => (
     <Checkbox
       key={value}
@@ -68,7 +66,6 @@ function CheckboxFields({ section, filter, onChange }: SectionFieldsProps<Checkb
 }
 
 function IncludeZeroField({ section, filter, onChange }: SectionFieldsProps<RadioSection>) {
-  const t = useTexts();
   const { limiters, value: member } = section;
   return (
     <RadioGroup

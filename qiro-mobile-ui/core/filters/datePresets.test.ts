@@ -1,11 +1,10 @@
 import { format } from 'date-fns';
 import { expect, test, vi } from 'vitest';
-import { i18nInstance } from '#core/texts/index.ts';
 import { datePresets } from './datePresets.ts';
 
 test('the ranges to pick at once are whole calendar periods up to today', () => {
   vi.useFakeTimers({ now: new Date(2024, 4, 31, 15) });
-  const presets = datePresets(new Date(2021, 2, 9), i18nInstance);
+  const presets = datePresets(new Date(2021, 2, 9));
   vi.useRealTimers();
   const time = (date: Date) => format(date, 'yyyy-MM-dd HH:mm');
   expect(presets.map(({ displayName, from, to }) => [displayName, time(from), time(to)])).toEqual([

@@ -9,10 +9,10 @@ import {
   subMonths,
   subYears,
 } from 'date-fns';
-import type { Translate } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 
 /** The ranges that a participant can choose at once, as of now. */
-export function datePresets(earliest: Date, t: Translate): DateRangeSelectorProps['radioGroupData'] {
+export function datePresets(earliest: Date): DateRangeSelectorProps['radioGroupData'] {
   const now = new Date();
   const today = endOfToday();
   const lastMonth = subMonths(now, 1);

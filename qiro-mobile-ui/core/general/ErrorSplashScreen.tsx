@@ -1,11 +1,10 @@
 import { ErrorSplash, type ErrorSplashProps } from '@zek/responsive-common-ui';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 
 type ErrorSplashScreenProps = Pick<ErrorSplashProps, 'handleOnRefresh' | 'handleOnCancel' | 'style'>;
 
 /** Stands in place of a screen whose data could not be loaded. Cancel shows only with a handler. */
 export function ErrorSplashScreen(props: ErrorSplashScreenProps) {
-  const t = useTexts();
   return (
     <ErrorSplash
       {...props}

@@ -5,7 +5,7 @@ import {
   buildQvtWrapperEvent,
 } from '@zek/adobe-analytics';
 import type { BannerAppName } from '@zek/responsive-common-ui/banner';
-import type { TextKey, Translate } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { tellPhone } from './phone.ts';
 
 declare global {
@@ -27,7 +27,6 @@ export function handleAnalyticsEvent(event: AnalyticsEvent | undefined): void {
 
 /** Records a tap in one part of the app, and what was tapped there. */
 export function reportClick(
-  t: Translate,
   componentName: BannerAppName,
   name: string,
   details: { activityType?: string; holdingType?: string } = {},
@@ -45,11 +44,9 @@ export function reportClick(
 
 /** The attributes of an element whose taps are recorded. */
 export function buildComponentClickProps({
-  t,
   componentName,
   clickName = 'common:common.analytics.activity.filter',
 }: {
-  t: Translate;
   componentName: string;
   clickName?: TextKey;
 }) {

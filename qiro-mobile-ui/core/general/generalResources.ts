@@ -15,7 +15,10 @@ export const generalResources = {
   },
   COMPANY_SUMMARY: {
     request: () => get(`${prefix.company}/company/company-summary`),
-    read: (reply: unknown) => ({ ticker: readText(readRecord(reply).ticker) }),
+    read(reply: unknown) {
+      const { ticker, name } = readRecord(reply);
+      return { ticker: readText(ticker), name: readText(name) };
+    },
     isAlwaysFresh: true,
   },
   /** The codes of the settings that are on. */

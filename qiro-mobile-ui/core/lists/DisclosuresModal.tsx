@@ -1,7 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { tellPhone } from '#core/general/phone.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './DisclosuresModal.module.css';
 import { FIRM_PAGE_LINK } from './firmPage.ts';
 
@@ -19,7 +19,6 @@ interface DisclosuresModalProps {
 
 /** The legal texts about the values that a list shows. */
 export function DisclosuresModal({ handleCloseModal, disclosureType }: DisclosuresModalProps) {
-  const t = useTexts();
   return (
     <Modal
       show
@@ -48,7 +47,6 @@ export function DisclosuresModal({ handleCloseModal, disclosureType }: Disclosur
 }
 
 function BrokerageAccounts() {
-  const t = useTexts();
   return (
     <>
       {t('holdings.disclosure.modal.content.block4.part1')}

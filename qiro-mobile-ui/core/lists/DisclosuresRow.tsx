@@ -1,5 +1,5 @@
 import { loadScreen } from '#core/general/loadScreen.tsx';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
 
@@ -19,7 +19,6 @@ export function DisclosuresRow({
   handleCloseDisclosuresModal,
   disclosureType = 'HOLDINGS',
 }: DisclosuresRowProps) {
-  const t = useTexts();
   return (
     <div className={styles.row} data-testid="awards-disclosures-row">
       <button

@@ -1,4 +1,4 @@
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { InfoMessage, type InfoMessageProps } from './InfoMessage.tsx';
 
 interface EmptyListProps extends Pick<InfoMessageProps, 'style'> {
@@ -9,7 +9,6 @@ interface EmptyListProps extends Pick<InfoMessageProps, 'style'> {
 
 /** Says why a list has no records: there are none, or none pass the filter. */
 export function EmptyList({ label, isFilterApplied = false, style }: EmptyListProps) {
-  const t = useTexts();
   return (
     <InfoMessage
       label={isFilterApplied ? t('common.filter.no.records') : t('common.empty.list', { label })}

@@ -4,7 +4,7 @@ import type { FetchState } from '@zek/responsive-common-ui/resources';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { Picture } from '#core/general/Picture.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './DetailsRecordList.module.css';
 import type { Field } from './field.ts';
 import { useFieldContext } from './useFieldContext.ts';
@@ -37,7 +37,6 @@ export function DetailsRecordList<Row extends object>({
   skeletonFields = fields.length,
   ...actions
 }: DetailsRecordListProps<Row>) {
-  const t = useTexts();
   return (
     <List
       uniqueId={uniqueId}
@@ -69,7 +68,6 @@ function RecordBlock<Row extends object>({
   onView,
   canView = () => true,
 }: RecordBlockProps<Row>) {
-  const t = useTexts();
   const context = useFieldContext();
   if (!record) return null;
   return (

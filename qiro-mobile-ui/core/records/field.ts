@@ -1,10 +1,10 @@
 import type * as kit from '@zek/responsive-common-ui/records';
 import type { ActivityStatus } from '#core/activity/activityStatus.ts';
-import type { Translate } from '#core/texts/index.ts';
+import type { t } from '#core/texts/index.ts';
 
 /** What the fields of this app are shown with, beside their record. */
 export interface FieldContext {
-  t: Translate;
+  t: typeof t;
   stockPrice: number;
   /** The currency that the share price stands in. */
   stockCurrency: string;

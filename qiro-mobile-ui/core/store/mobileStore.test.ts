@@ -1,20 +1,16 @@
 import { expect, test } from 'vitest';
-import {
-  updateEsppSessionVariable,
-  updateEsppSessionVariableInputValue,
-} from '#core/wizards/sessionVariables.ts';
 import { mobileStore } from './mobileStore.ts';
 import { dismissNotification, notify } from './notifications.ts';
+import { answerWizard } from './wizardAnswers.ts';
 
 test('the store keeps what a wizard is told and the notices on show, until it is cleared', () => {
   const { dispatch, getState } = mobileStore.getStore();
-  dispatch(updateEsppSessionVariable({ varName: 'carryForward', varValue: true }));
-  dispatch(updateEsppSessionVariableInputValue({ varName: 'emailAddress', varValue: 'a@b.c' }));
-  expect(getState().wizardSessions.espp).toMatchObject({
-    carryForward: true,
-    emailAddress: { value: 'a@b.c', isDirty: true, isValid: true },
-    percentAnnualBase: { value: '', isDirty: false, isValid: true },
-  });
+  dispatch(answerWizard({ wizard: '/wizard/espp/byId/1', answers: { a: 1, b: 2 } }));
+  dispatch(answerWizard({ wizard: '/wizard/espp/byId/1', answers: { b: 3 } }));
+  expect(getState().wizardAnswers.answers).toEqual({ a: 1, b: 3 });
+  // Nothing of one election ever shows in another.
+  dispatch(answerWizard({ wizard: '/wizard/espp/byId/2', answers: { c: 4 } }));
+  expect(getState().wizardAnswers.answers).toEqual({ c: 4 });
 
   for (const id of ['a', 'b', 'a']) dispatch(notify({ id, type: 'error', title: 'No', text: '' }));
   dispatch(dismissNotification('a'));

@@ -1,10 +1,10 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { cancellations } from '#core/activity/cancellations.ts';
-import { wizardSessions } from '#core/wizards/sessionVariables.ts';
 import { filters } from './filters.ts';
 import { notifications } from './notifications.ts';
 import { resources } from './resources.ts';
+import { wizardAnswers } from './wizardAnswers.ts';
 
 /** What was fetched and what was chosen. Everything else follows from it and is derived where it shows. */
 const reducer = combineReducers({
@@ -12,7 +12,7 @@ const reducer = combineReducers({
   filters,
   notifications,
   cancellations,
-  wizardSessions,
+  wizardAnswers,
 });
 
 const createStore = () =>

@@ -4,7 +4,6 @@ import { mobileStore } from './mobileStore.ts';
 import { resources } from './resources.ts';
 
 const { fetch } = resources;
-const period = { planId: 'P1', offeringPeriodId: 7, purchaseDate: '2024-03-05' };
 
 test.each([
   [
@@ -14,18 +13,6 @@ test.each([
   [
     fetch('SHARES_AWARDS_DETAILS', { unitNumber: 'U1', purchaseDate: 1709596800000 }),
     '/shares/U1/award/1709596800000',
-  ],
-  [
-    fetch('CASH_DELIVERY_OPTIONS', { grantId: 'G1', vestDate: '2024-03-05' }),
-    '/tax-elections/cash-delivery-options/G1/2024-03-05?taxPaymentMethod=&shareDeliveryMethod=',
-  ],
-  [
-    fetch('MODELING', { ...period, electionType: 'AMOUNT', enrollmentAmount: null }),
-    '/espp-elections/modeling/P1/7/2024-03-05?electionType=AMOUNT',
-  ],
-  [
-    fetch('MODELING', { ...period, electionType: 'PERCENT_ANNUAL_BASE', enrollmentAmount: 5 }),
-    '/espp-elections/modeling/P1/7/2024-03-05?electionType=PERCENT_ANNUAL_BASE&enrollmentAmount=5',
   ],
 ])('case %#: the path holds each value as one segment', async (ask, path) => {
   const { requests } = standIn();

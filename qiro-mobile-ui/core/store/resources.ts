@@ -1,16 +1,24 @@
-import { createResources } from '@zek/responsive-common-ui/resources';
+import type { Client } from '@zek/responsive-common-ui/host';
+import { createResources, type ResourceTable } from '@zek/responsive-common-ui/resources';
 import { activityResources } from '#core/activity/activityResources.ts';
 import { apiRequest } from '#core/general/apiRequest.ts';
 import { generalResources } from '#core/general/generalResources.ts';
 import { holdingsResources } from '#core/holdings/holdingsResources.ts';
-import { wizardResources } from '#core/wizards/wizardResources.ts';
 import { line } from '#line';
 
-/** Everything that the app asks the services for. Each feature has the rows of its own. */
-export const resources = createResources(
-  ({ data, ...request }) =>
-    apiRequest({ ...request, data: line.sendsBodiesAsGiven && data ? JSON.stringify(data) : data }),
-  { ...generalResources, ...activityResources, ...holdingsResources, ...wizardResources },
-);
+/** Sends what the app asks for or hands in. */
+export const sendRequest: Client = ({ data, ...request }) =>
+  apiRequest({ ...request, data: line.sendsBodiesAsGiven && data ? JSON.stringify(data) : data });
+
+/** The resources of a part of the app that loads later; the store keeps their records with all others. */
+export const createAppResources = <const Table extends ResourceTable>(table: Table) =>
+  createResources(sendRequest, table);
+
+/** What the screens ask the services for. Each feature has the rows of its own. */
+export const resources = createAppResources({
+  ...generalResources,
+  ...activityResources,
+  ...holdingsResources,
+});
 
 export const { useResource, useData } = resources;

@@ -1,11 +1,10 @@
 import type { ButtonHTMLAttributes } from 'react';
 import { Picture } from '#core/general/Picture.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './BackButton.module.css';
 
 /** The arrow that leads back to the screen before. */
 export function BackButton(props: ButtonHTMLAttributes<HTMLButtonElement>) {
-  const t = useTexts();
   return (
     <button
       type="button"

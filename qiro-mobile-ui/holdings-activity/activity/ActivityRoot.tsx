@@ -6,7 +6,7 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
@@ -74,6 +74,5 @@ export default function ActivityRoot() {
 }
 
 function NoActivity() {
-  const t = useTexts();
   return <InfoMessage label={t('common.empty.activity')} />;
 }

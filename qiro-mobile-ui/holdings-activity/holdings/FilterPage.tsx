@@ -7,7 +7,7 @@ import {
 } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './FilterPage.module.css';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { ListingHeader } from './listing/ListingHeader.tsx';
@@ -15,7 +15,6 @@ import { useHoldingsPath } from './useHoldingsPath.ts';
 
 /** Where a listing is narrowed down. */
 export default function FilterPage() {
-  const t = useTexts();
   const navigate = useNavigate();
   const { tab, listingId } = useHoldingsPath();
   const goBack = () => navigate(HOLDINGS_ROUTE.PRODUCT(`${HOLDINGS_ROUTE.HOLDINGS}/${tab}`, listingId));

@@ -6,7 +6,7 @@ import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import { DownloadVeil } from './actions/DownloadVeil.tsx';
 import { useAvailableActions } from './actions/useAvailableActions.ts';
@@ -21,7 +21,6 @@ const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).def
 
 /** What the participant holds, by tab, with the total above. */
 export function HoldingsContent() {
-  const t = useTexts();
   const navigate = useNavigate();
   const { tab } = useHoldingsPath();
   const ids = useAppSelector(

@@ -1,6 +1,6 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { reportClick } from '#core/general/analytics.ts';
-import { type Translate, useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { actionLabel } from './actions/holdingActions.ts';
 import { awardListings, shareListings } from './listings.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
@@ -15,39 +15,35 @@ interface HoldingsClick {
 }
 
 interface ClickedPlace {
-  t: Translate;
   listingTitle: string;
   action: string;
   tabName: string;
 }
 
 const clickNames = {
-  ARROW_CLICK: ({ t }) => t('common.analytics.holdings.arrow'),
-  PRODUCT_CLICK: ({ t, listingTitle }) => t('common.analytics.click.on', { name: listingTitle }),
-  PRODUCT_DETAILS_CLICK: ({ t, tabName }) => t('common.analytics.click.on', { name: tabName }),
-  DETAILS_ACTION_CLICK: ({ t, action }) =>
+  ARROW_CLICK: () => t('common.analytics.holdings.arrow'),
+  PRODUCT_CLICK: ({ listingTitle }) => t('common.analytics.click.on', { name: listingTitle }),
+  PRODUCT_DETAILS_CLICK: ({ tabName }) => t('common.analytics.click.on', { name: tabName }),
+  DETAILS_ACTION_CLICK: ({ action }) =>
     t('common.analytics.button.click', {
       name:
-        action === 'START_MODEL_TRANSACTION'
-          ? t('common.analytics.start.transaction')
-          : actionLabel(t, action),
+        action === 'START_MODEL_TRANSACTION' ? t('common.analytics.start.transaction') : actionLabel(action),
     }),
-  DROPDOWN_MENU_ACTION_CLICK: ({ t, action }) =>
-    t('common.analytics.click.on.dropdown.action', { name: actionLabel(t, action) }),
+  DROPDOWN_MENU_ACTION_CLICK: ({ action }) =>
+    t('common.analytics.click.on.dropdown.action', { name: actionLabel(action) }),
 } satisfies Record<string, (place: ClickedPlace) => string>;
 
 const listings = new Map(Object.entries({ ...awardListings, ...shareListings }));
 
 /** Reports clicks in a listing or in the details of its records, with the place in which they were made. */
 export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
-  const t = useTexts();
   const { tab, listingId } = useHoldingsPath();
 
   return ({ eventType, action = '', tabName = '' }) => {
     const listingTitle = t.code(listings.get(listingId)?.title);
-    const clickName = clickNames[eventType]({ t, listingTitle, action, tabName });
+    const clickName = clickNames[eventType]({ listingTitle, action, tabName });
     const place = [tab === 'shares' ? t('holdings.shares') : t('holdings.awards'), listingTitle, tabName];
-    reportClick(t, BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
+    reportClick(BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
       holdingType: place.filter(Boolean).join('|').toLowerCase(),
     });
   };

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import type { DistributionMethod } from '#core/wizards/distribution.ts';
-import { i18nInstance } from '../texts/index.ts';
 import { getDistributionMethodNames } from './distributionMethodNames.ts';
 
 const NONE = 'N/A';
@@ -15,5 +14,5 @@ test.each<[DistributionMethod | null, DistributionMethod | null, string[]]>([
   ['DIRECT_REGISTRATION', 'US_WIRE', ['Direct Registration System', NONE, NONE]],
   [null, 'CHECK', [NONE, NONE, NONE]],
 ])('shares by %s and cash by %s are summed up as %j', (shareMethod, cashMethod, names) => {
-  expect(getDistributionMethodNames(shareMethod, cashMethod, i18nInstance)).toEqual(names);
+  expect(getDistributionMethodNames(shareMethod, cashMethod)).toEqual(names);
 });

@@ -1,5 +1,5 @@
 import { DISTRIBUTION_METHOD, type DistributionMethod } from '#core/wizards/distribution.ts';
-import type { TextKey, Translate } from '../texts/index.ts';
+import { type TextKey, t } from '../texts/index.ts';
 
 const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE, ACH, INT_WIRE, US_WIRE } = DISTRIBUTION_METHOD;
 
@@ -21,7 +21,6 @@ const CASH_FORMS: readonly DistributionMethod[] = [ACH, INT_WIRE, US_WIRE];
 export function getDistributionMethodNames(
   shareMethod: DistributionMethod | null,
   cashMethod: DistributionMethod | null,
-  t: Translate,
 ): [shares: string, cash: string, forms: string] {
   const none = t('common:common.n_a');
   const nameOf = (method: DistributionMethod) => t.code(NAME[method], method);

@@ -1,26 +1,13 @@
-import {
-  createTextContext,
-  createTexts,
-  joinTexts,
-  type TextKey as KeyOf,
-} from '@zek/responsive-common-ui/text';
-import { textResources } from '#core/texts/index.ts';
+import { joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import { t as appTexts } from '#core/texts/index.ts';
 import { esppWizardTexts } from './esppWizardTexts.ts';
-import { formTexts } from './formTexts.ts';
 import { taxWizardTexts } from './taxWizardTexts.ts';
 import { wizardTexts } from './wizardTexts.ts';
 
-const resources = {
-  common: joinTexts(textResources.en.common, wizardTexts, esppWizardTexts, taxWizardTexts),
-  forms: formTexts,
-};
+const tables = { common: joinTexts(wizardTexts, esppWizardTexts, taxWizardTexts) };
 
 /** A key that has a text in the wizards. */
-export type TextKey = KeyOf<typeof resources>;
+export type TextKey = KeyOf<typeof tables>;
 
-/** The texts of the whole app with those of its wizards and forms, which load with the first of them. */
-export const i18nInstance = createTexts(resources);
-
-export type Translate = typeof i18nInstance;
-
-export const { useTexts } = createTextContext(i18nInstance);
+/** The texts of the whole app with those of its wizards, which load with the first of them. */
+export const t = appTexts.add(tables);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { dismissNotification, notify } from '#core/store/notifications.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';
 import styles from './CancelButton.module.css';
@@ -20,7 +20,6 @@ interface CancelButtonProps {
 /** Cancels a record, once the participant has confirmed it, and closes its details. */
 export function CancelButton({ cancellation, note, handleCancelled }: CancelButtonProps) {
   const { list, reference } = cancellation;
-  const t = useTexts();
   const dispatch = useAppDispatch();
   const cancellations = useAppSelector((state) => state.cancellations[list]);
   const [isDisabled, showDisabledNotice] = useTransactionDisabled();
@@ -37,7 +36,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
     (isOrder || line.showsDisbursementProgress);
 
   function ask() {
-    reportButtonClick(t, isOrder ? 'orders' : 'cashDisbursements', title);
+    reportButtonClick(isOrder ? 'orders' : 'cashDisbursements', title);
     if (isDisabled) showDisabledNotice();
     else setAsking(true);
   }

@@ -1,7 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { openTransactionWizard } from '#core/general/phone.ts';
 import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
-import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';
 
@@ -20,10 +20,9 @@ interface ModifyButtonProps {
 
 /** Has the phone app open the transaction wizard, in which the record can be changed. */
 export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
-  const t = useTexts();
   const [isDisabled, showDisabledNotice] = useTransactionDisabled();
 
-  const report = () => reportButtonClick(t, type, labels[type]);
+  const report = () => reportButtonClick(type, labels[type]);
   const change = () =>
     isDisabled
       ? showDisabledNotice()

@@ -6,7 +6,7 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import type { ActivityField } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { reportButtonClick } from '../activityAnalytics.ts';
 import { DetailsPanel } from '../details/DetailsPanel.tsx';
 import { fieldsUnder } from '../details/fieldsUnder.ts';
@@ -43,12 +43,11 @@ export function ElectionPanel<Row extends object>({
   handleModify,
   children,
 }: ElectionPanelProps<Row>) {
-  const t = useTexts();
   const context = useFieldContext();
 
   function modify() {
     handleModify();
-    reportButtonClick(t, type, modifyLabels[type]);
+    reportButtonClick(type, modifyLabels[type]);
   }
 
   if (hasFailed) return <ErrorSplashScreen handleOnRefresh={handleRefresh} />;

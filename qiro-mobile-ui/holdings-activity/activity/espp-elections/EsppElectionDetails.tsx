@@ -4,7 +4,7 @@ import type { EsppElection } from '#core/activity/activityResources.ts';
 import { openWizard } from '#core/general/phone.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { getEsppWizardLinkByCompositeKey } from '#core/wizards/wizardLinks.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { transactionFields } from '../elections/transactionFields.ts';
@@ -19,7 +19,6 @@ export default function EsppElectionDetails({
   status,
   handleRefresh,
 }: ActivityDetailsProps<EsppElection>) {
-  const t = useTexts();
   const [showsTransactions, setShowsTransactions] = useState(false);
   const details = useResource('ESPP_ELECTIONS_VIEW_DETAILS', detailsQuery(election));
   const mayHaveTransactions = status === 'COMPLETED' && Boolean(election.referenceNumber);

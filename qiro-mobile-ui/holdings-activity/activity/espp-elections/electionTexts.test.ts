@@ -1,6 +1,6 @@
 import { asText } from '@zek/responsive-common-ui/records';
 import { expect, test } from 'vitest';
-import { i18nInstance as t } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { contributionText, formCode } from './electionTexts.ts';
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   ['5 shares', '5 shares'],
   [undefined, ''],
 ])('the contribution %j reads %j', (contribution, text) => {
-  expect(contributionText(contribution, t)).toBe(text);
+  expect(contributionText(contribution)).toBe(text);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { type Row, readText } from '@zek/responsive-common-ui/resources';
-import type { Translate } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { DISTRIBUTION_METHOD_BY_CODE } from '#core/wizards/distribution.ts';
 
 /** What stands behind an amount that goes into the plan, by the text key that the services write there. */
@@ -10,7 +10,7 @@ const signs = new Map([
 ]);
 
 /** How much the participant contributes: "10 notification.percentperpaycheck" reads "10% per paycheck". */
-export function contributionText(contribution: unknown, t: Translate): string {
+export function contributionText(contribution: unknown): string {
   const [amount, ...unit] = readText(contribution).split(' ');
   const sign = signs.get(unit[0] ?? '');
   if (sign === undefined) return t.code(readText(contribution));

@@ -35,7 +35,7 @@ export const esppElectionFields: readonly Field[] = [
   {
     id: 'contributionElection',
     label: 'activity.espp.elections.view.details.contribution.election',
-    value: ({ contributionElection }, { t }) => contributionText(contributionElection, t),
+    value: ({ contributionElection }) => contributionText(contributionElection),
     draw: codeOrNone,
   },
   {

@@ -4,7 +4,7 @@ import type { ActivityStatus } from '#core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS, type ActivityType } from '#core/activity/activityTypes.ts';
 import { buildComponentClickProps } from '#core/general/analytics.ts';
 import { Picture } from '#core/general/Picture.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
 import styles from './ActivityHeader.module.css';
 import { ActivitySelector } from './ActivitySelector.tsx';
@@ -25,9 +25,8 @@ export function ActivityHeader({
   isFilterApplied,
   handleFilterClick,
 }: ActivityHeaderProps) {
-  const t = useTexts();
   // A tap is recorded for the very element that it hits.
-  const clickProps = buildComponentClickProps({ t, componentName: BANNER_CONSTANTS.APP_NAMES.ACTIVITY });
+  const clickProps = buildComponentClickProps({ componentName: BANNER_CONSTANTS.APP_NAMES.ACTIVITY });
   return (
     <div className={styles.header}>
       <UnseenTitle>{t('common.type.activity')}</UnseenTitle>

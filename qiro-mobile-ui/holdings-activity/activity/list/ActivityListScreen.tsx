@@ -10,7 +10,7 @@ import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
 import { ActivityHeader } from './ActivityHeader.tsx';
@@ -39,7 +39,6 @@ export function ActivityListScreen<Row extends object>({
   handleSelect,
 }: ActivityListScreenProps<Row>) {
   const { type, resource, Details } = list;
-  const t = useTexts();
   const notifications = useAppSelector((state) => state.notifications);
   const [tab, setStatus] = useStatusTab(list, records.data);
   const [shownRecords, isNarrowed] = useFilteredRecords(
@@ -72,10 +71,10 @@ export function ActivityListScreen<Row extends object>({
   const openRecord = details && findRecord(details.id);
 
   function select(record: Row) {
-    if (list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
+    if (list.reportsClickFirst) reportRecordClick(type, tab.displayName);
     if (handleSelect?.(record) === false) return;
     setDetails({ id: idOf(record), isClosing: false });
-    if (!list.reportsClickFirst) reportRecordClick(t, type, tab.displayName);
+    if (!list.reportsClickFirst) reportRecordClick(type, tab.displayName);
   }
 
   /** Another record may have been opened since a button of this one was tapped. */

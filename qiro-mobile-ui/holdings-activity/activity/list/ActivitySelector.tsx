@@ -6,7 +6,7 @@ import {
   getActivityTypeOptions,
 } from '#core/activity/activityTypes.ts';
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { reportTypeSelected } from '../activityAnalytics.ts';
 import { availableActivities } from '../availableActivities.ts';
 
@@ -15,7 +15,6 @@ const CHOICE_TIME = 500;
 
 /** Shows which list is open, and opens another one. */
 export function ActivitySelector({ type }: { type: ActivityType }) {
-  const t = useTexts();
   const available = availableActivities(useData('AVAILABLE_TYPES'));
   const [isOpen, setOpen] = useState(false);
   const [choice, setChoice] = useState<{ next: ActivityType } | null>(null);
@@ -33,7 +32,7 @@ export function ActivitySelector({ type }: { type: ActivityType }) {
   }, [choice]);
 
   function choose(next: ActivityType) {
-    reportTypeSelected(t, next);
+    reportTypeSelected(next);
     setChoice({ next });
   }
 
@@ -48,7 +47,7 @@ export function ActivitySelector({ type }: { type: ActivityType }) {
         styleHeader={{ paddingBottom: 8, borderBottom: 'var(--separator)' }}
       >
         <SelectedListItem
-          data={getActivityTypeOptions(t).filter(({ id }) => available.includes(id))}
+          data={getActivityTypeOptions().filter(({ id }) => available.includes(id))}
           selectedActivity={shown}
           handleOnClick={choose}
           noBorderLastElement

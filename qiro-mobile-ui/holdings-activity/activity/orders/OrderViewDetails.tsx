@@ -5,7 +5,7 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { sumBy } from '#core/holdings/holdingSummary.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import { ModifyButton } from '../changes/ModifyButton.tsx';
 import { DetailsPanel } from '../details/DetailsPanel.tsx';
@@ -22,7 +22,6 @@ export default function OrderViewDetails({
   handleRefresh,
   handleCancelled,
 }: ActivityDetailsProps<Order>) {
-  const t = useTexts();
   const context = useFieldContext();
   const { hasFractionalShares } = context;
   const query = totalsQuery(order);

@@ -3,7 +3,7 @@ import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { taxFields } from '#core/records/taxFields.ts';
 import { useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { transactionFields } from '../elections/transactionFields.ts';
 import { isTaxTransaction } from './taxElectionFields.ts';
 
@@ -14,7 +14,6 @@ interface TaxElectionModalProps {
 
 /** The taxes of the vesting that an election is for. */
 export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
-  const t = useTexts();
   const taxes = useResource('TAX_PAYMENT_ELECTIONS_VIEW_LAPSES', {
     parentId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),
@@ -33,7 +32,6 @@ export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
 
 /** The orders that paid these taxes. */
 export function TransactionsModal({ election, onClose }: TaxElectionModalProps) {
-  const t = useTexts();
   const transactions = useResource('TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS', {
     grantId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
 import { useData, useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { ViewButton } from '../elections/ViewButton.tsx';
 import type { ActivityDetailsProps } from '../list/activityList.ts';
@@ -16,7 +16,6 @@ export default function TaxPaymentElectionDetails({
   status,
   handleRefresh,
 }: ActivityDetailsProps<TaxPaymentElection>) {
-  const t = useTexts();
   const { stockPrice } = useData('STOCK_QUOTE');
   const listed = useData('TAX_PAYMENT_ELECTIONS', { bidPrice: stockPrice });
   const { data, isLoading, error } = useResource(

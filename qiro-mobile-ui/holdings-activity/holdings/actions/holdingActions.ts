@@ -1,4 +1,4 @@
-import type { TextKey, Translate } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 
 /** What the services let a participant do with a holding, and what it reads as. */
@@ -17,6 +17,6 @@ export type HoldingAction = keyof typeof HOLDING_ACTION;
 export const isHoldingAction = (name: string): name is HoldingAction => Object.hasOwn(HOLDING_ACTION, name);
 
 /** What an action reads as in menus, on buttons and in analytics. */
-export const actionLabel = (t: Translate, name: string): string =>
+export const actionLabel = (name: string): string =>
   line.actionLabels.get(name) ??
   (isHoldingAction(name) ? t(HOLDING_ACTION[name]) : `holdings.actions.${name}`);

@@ -2,7 +2,6 @@ import { openTransactionWizard } from '#core/general/phone.ts';
 import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
 import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import type { Holding, HoldingsFamily } from '../holding.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
@@ -33,7 +32,6 @@ export function useRecordActions<Record extends Holding>({
   actionsResource,
   identify,
 }: HoldingsFamily<Record>) {
-  const t = useTexts();
   const dispatch = useAppDispatch();
   const showDialog = useShowDialog();
   const report = useHoldingsAnalytics();
@@ -59,7 +57,7 @@ export function useRecordActions<Record extends Holding>({
       .filter((action) => openDetails || action !== 'VIEW_DETAILS')
       .map((action) => ({
         name: action,
-        label: actionLabel(t, action),
+        label: actionLabel(action),
         handler() {
           report({ eventType, action, tabName });
           const act = (isHoldingAction(action) && table[action]) || openDetails;

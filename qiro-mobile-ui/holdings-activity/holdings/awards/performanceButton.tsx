@@ -2,7 +2,7 @@ import { IconButton } from '@zek/responsive-common-ui';
 import { Picture } from '#core/general/Picture.ts';
 import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
 import type { Draw } from '#core/records/field.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import styles from './performanceButton.module.css';
 
@@ -20,7 +20,6 @@ export const withPerformanceButton =
     );
 
 function PerformanceButton({ potentialValue }: { potentialValue: PotentialValue }) {
-  const t = useTexts();
   const showDialog = useShowDialog();
   return (
     <IconButton

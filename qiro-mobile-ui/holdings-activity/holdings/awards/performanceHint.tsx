@@ -4,7 +4,7 @@ import { asText } from '@zek/responsive-common-ui/records';
 import { Picture } from '#core/general/Picture.ts';
 import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
 import type { Draw } from '#core/records/field.ts';
-import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import styles from './performanceHint.module.css';
 
@@ -21,7 +21,6 @@ export const withPerformanceHint =
   );
 
 function PerformanceHint({ potentialValue, text }: { potentialValue: PotentialValue; text: string }) {
-  const t = useTexts();
   const showDialog = useShowDialog();
   return (
     <Tooltip

@@ -1,6 +1,6 @@
 import { TabbedPills } from '@zek/responsive-common-ui';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { type TextKey, useTexts } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import styles from './DetailsLayout.module.css';
 
@@ -18,7 +18,6 @@ interface DetailsLayoutProps {
 
 /** The tabs of a record's details. */
 export function DetailsLayout({ tabs, isTabLoading, onTab }: DetailsLayoutProps) {
-  const t = useTexts();
   const report = useHoldingsAnalytics();
   const [selectedLabel, setSelectedLabel] = useState(tabs[0].label);
   const selected = tabs.find(({ label }) => label === selectedLabel) ?? tabs[0];

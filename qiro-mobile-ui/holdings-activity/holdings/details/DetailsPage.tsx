@@ -5,7 +5,7 @@ import { filterRecords } from '#core/filters/filterRecords.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
 import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
@@ -19,7 +19,6 @@ export function DetailsPage<Record extends Holding>({
   listing,
 }: HoldingPageProps<Record>) {
   const { DetailsView, buttons, dateOf, header } = listing;
-  const t = useTexts();
   const navigate = useNavigate();
   const { recordId } = useParams();
   const actionsOf = useRecordActions(family);

@@ -1,10 +1,9 @@
 import { Button, Modal } from '@zek/responsive-common-ui';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './GrantAgreementModal.module.css';
 
 /** Says where a grant's agreement can be read. */
 export function GrantAgreementModal({ onClose }: { onClose: () => void }) {
-  const t = useTexts();
   return (
     <Modal show onClose={onClose} closeOnOutsideClick title={t('holdings.grant.agreement.view.modal.title')}>
       <p className={styles.text}>{t('holdings.grant.agreement.view.modal.content')}</p>

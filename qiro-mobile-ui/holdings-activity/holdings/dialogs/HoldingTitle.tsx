@@ -1,5 +1,5 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import styles from './HoldingTitle.module.css';
 
 interface HoldingTitleProps {
@@ -9,7 +9,6 @@ interface HoldingTitleProps {
 
 /** Says in the title of a dialog which award or lot of shares it is about. */
 export function HoldingTitle({ date, id }: HoldingTitleProps) {
-  const t = useTexts();
   return (
     <>
       <div>{`${t('holdings.awards.rsa.details.issue.date')} ${date ? utils.formatDateFromArray(date) : t('common.not.available.short')}`}</div>

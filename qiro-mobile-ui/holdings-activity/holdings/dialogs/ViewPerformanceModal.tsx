@@ -5,7 +5,7 @@ import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
 import { ScrollingModal } from '#core/records/ScrollingModal.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useData, useResource } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { potentials } from './potentialFields.ts';
 import styles from './ViewPerformanceModal.module.css';
 
@@ -16,7 +16,6 @@ interface ViewPerformanceModalProps {
 
 /** The range of shares or cash that an award may bring, depending on the company's performance. */
 export function ViewPerformanceModal({ potentialValue, onClose }: ViewPerformanceModalProps) {
-  const t = useTexts();
   const context = useFieldContext();
   const { data: company, isLoading, error, reload } = useResource('COMPANY_SUMMARY');
   const title = t('holdings.view.performance.modal.title');
@@ -50,7 +49,6 @@ interface StockPriceProps {
 }
 
 function StockPrice({ ticker, quote: { stockPrice, date, time } }: StockPriceProps) {
-  const t = useTexts();
   const { currencyCode } = useData('STOCK_QUOTE');
   return (
     <section className={styles.part}>

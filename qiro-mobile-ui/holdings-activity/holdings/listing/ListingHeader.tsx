@@ -1,7 +1,7 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { buildComponentClickProps } from '#core/general/analytics.ts';
 import { Picture } from '#core/general/Picture.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { BackTitle } from '#core/titles/BackTitle.tsx';
 import styles from './ListingHeader.module.css';
 
@@ -20,10 +20,8 @@ export function ListingHeader({
   handleFilter,
   isFilterApplied = false,
 }: ListingHeaderProps) {
-  const t = useTexts();
   // A tap is recorded for the very element that it hits.
   const clickProps = buildComponentClickProps({
-    t,
     componentName: BANNER_CONSTANTS.APP_NAMES.HOLDINGS,
     clickName: 'common.analytics.holdings.filter',
   });

@@ -8,7 +8,7 @@ import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
@@ -26,7 +26,6 @@ export function ListingPage<Record extends Holding>({
   listing,
 }: HoldingPageProps<Record>) {
   const { route, actionsResource, menu } = family;
-  const t = useTexts();
   const navigate = useNavigate();
   const report = useHoldingsAnalytics();
   const actionsOf = useRecordActions(family);

@@ -2,7 +2,7 @@ import { FieldLines } from '@zek/responsive-common-ui/records';
 import { RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useAppSelector } from '#core/store/mobileStore.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
 import type { Holding, Listing } from '../holding.ts';
@@ -25,7 +25,6 @@ export function ListingRow<Row extends Holding>({
   actions,
   onOpen,
 }: ListingRowProps<Row>) {
-  const t = useTexts();
   const context = useFieldContext();
   const connectedIds = useAppSelector((state) => row.selectConnectedIds?.(state));
 

@@ -6,7 +6,7 @@ import { amount } from '#core/records/amounts.ts';
 import type { Field } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useData } from '#core/store/resources.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import styles from './OtherHoldingsTab.module.css';
 import { SummaryList } from './SummaryList.tsx';
@@ -46,7 +46,6 @@ interface OtherHoldingRowProps {
 }
 
 function OtherHoldingRow({ holding, isLast, isPayable }: OtherHoldingRowProps) {
-  const t = useTexts();
   const context = useFieldContext();
   return (
     <RecordRow isLastElement={isLast} className={styles.row}>

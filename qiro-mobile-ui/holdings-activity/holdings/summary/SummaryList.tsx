@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { ListContainer, type ListContainerProps } from '#core/lists/ListContainer.tsx';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 
@@ -12,7 +12,6 @@ type SummaryListProps<Record extends object> = Pick<
 
 /** The list of a tab: short enough to be drawn whole, with the way to the legal texts at its end. */
 export function SummaryList<Record extends object>(props: SummaryListProps<Record>) {
-  const t = useTexts();
   const [showsDisclosures, setShowsDisclosures] = useState(false);
   return (
     <>

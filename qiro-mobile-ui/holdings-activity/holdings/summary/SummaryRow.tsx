@@ -4,7 +4,7 @@ import type { HoldingSummary } from '#core/holdings/holdingSummary.ts';
 import { RecordColumns, RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
 import type { Field } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useTexts } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './SummaryRow.module.css';
 
@@ -20,7 +20,6 @@ interface SummaryRowProps {
 
 /** What the participant holds of one type, and the way to its listing. */
 export function SummaryRow({ tab, fields, summary, isLast, onSelect }: SummaryRowProps) {
-  const t = useTexts();
   const context = useFieldContext();
   return (
     <RecordRow isLastElement={isLast} onClick={onSelect}>

@@ -1,0 +1,50 @@
+import { Button } from '@zek/responsive-common-ui';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { closeWizard } from '#core/general/phone.ts';
+import { SkeletonRows } from './SkeletonRows.tsx';
+import { SuccessFrame, SuccessLayout } from './SuccessLayout.tsx';
+import { WizardPicture } from './wizardPictures.ts';
+
+export interface WizardSuccessScreenProps {
+  title: string;
+  subtitle?: string;
+  closeButtonLabel: string;
+  handleOnClose: () => void;
+  isLoading?: boolean;
+  isError?: boolean;
+  /** Hands in once more what has failed. */
+  handleOnError?: () => void;
+}
+
+/** The end of a wizard: what was handed in has been accepted, or not yet. */
+export function WizardSuccessScreen({
+  title,
+  subtitle,
+  closeButtonLabel,
+  handleOnClose,
+  isLoading = false,
+  isError = false,
+  handleOnError,
+}: WizardSuccessScreenProps) {
+  if (isError) {
+    return (
+      <SuccessFrame>
+        <ErrorSplashScreen handleOnRefresh={handleOnError} handleOnCancel={() => closeWizard()} />
+      </SuccessFrame>
+    );
+  }
+  if (isLoading) {
+    return (
+      <SuccessFrame>
+        {[250, 100, 50].map((width) => (
+          <SkeletonRows key={width} count={1} style={{ width, height: 14, marginBottom: 8 }} />
+        ))}
+      </SuccessFrame>
+    );
+  }
+  return (
+    <SuccessLayout picture={{ src: WizardPicture.Success, alt: 'success' }} title={title} subtitle={subtitle}>
+      <Button primary label={closeButtonLabel} onClick={handleOnClose} />
+    </SuccessLayout>
+  );
+}

@@ -1,0 +1,26 @@
+import { readRecord } from '@zek/responsive-common-ui/resources';
+import { listOf, post } from '#core/general/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
+import { createAppResources } from '#core/store/resources.ts';
+
+/** What several wizards ask for. */
+export const { useResource: useSharedResource } = createAppResources({
+  /** The wording of the company's plan, by key. */
+  LANGUAGE_PROPERTIES: {
+    request: (texts: { keys: readonly string[]; keyPrefixes: readonly string[]; language: string }) =>
+      post(`${prefix.properties}/properties`, texts),
+    read: (reply: unknown) => readRecord(reply),
+    initial: {},
+    isAlwaysFresh: true,
+  },
+  /** Those of the codes that are switched on. */
+  PLATFORM_SETTINGS: listOf(
+    ({ codes }: { codes: readonly number[] }) =>
+      post(`${prefix.platformServices}/platform-services/sof-code`, codes),
+    (reply) => (Array.isArray(reply) ? reply.map(String) : []),
+  ),
+});
+
+/** The texts that the plan words itself, with these prefixes. */
+export const useServerTexts = (...keyPrefixes: readonly string[]) =>
+  useSharedResource('LANGUAGE_PROPERTIES', { keys: [], keyPrefixes, language: 'en' });

@@ -1,0 +1,147 @@
+import { Button, TextInput } from '@zek/responsive-common-ui';
+import { joinRecords, type Row } from '@zek/responsive-common-ui/resources';
+import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { withServerTexts } from '@zek/responsive-common-ui/text';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { line } from '#line';
+import { DetailsList } from '../frame/DetailsList.tsx';
+import { DetailsSkeleton } from '../frame/DetailsSkeleton.tsx';
+import type { useServerTexts } from '../frame/sharedResources.ts';
+import { useMarkedWrong } from '../frame/useMarkedWrong.ts';
+import { WizardPage } from '../frame/WizardPage.tsx';
+import { WizardSpacer } from '../frame/WizardSpacer.tsx';
+import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
+import { t } from '../texts/index.ts';
+import styles from './AgreementStep.module.css';
+import { openAgreementFile, openAgreementLink } from './agreementLinks.ts';
+import { type Agreement, signs } from './grantAgreement.ts';
+import { grantFields } from './grantFields.tsx';
+import { useGrantResource } from './grantResources.ts';
+
+export interface AgreementStepProps {
+  grantId: string;
+  serverTexts: ReturnType<typeof useServerTexts>;
+  /** The participant has seen the end of the agreement. */
+  scrolled: boolean;
+  /** The name that was typed to sign it. */
+  inputValue: string;
+  handleOnScrolledToBottom: () => void;
+  handleOnChange: (name: string) => void;
+  handleOnAcceptAgreement: () => void;
+  handleOnDeclineAgreement: () => void;
+}
+
+/** The agreement to read, and to sign where the plan asks for it. */
+export function AgreementStep({
+  grantId,
+  serverTexts,
+  scrolled,
+  handleOnScrolledToBottom,
+  handleOnAcceptAgreement,
+  handleOnDeclineAgreement,
+  ...signature
+}: AgreementStepProps) {
+  const agreement = useGrantResource('OGC_AGREEMENTS_GRANTS', { grantId });
+  const summary = useGrantResource('OGC_GRANTS_SUMMARY', { grantId });
+  const { isLoading, hasFailed, reload } = joinRecords(serverTexts, agreement, summary);
+  const texts = withServerTexts(t, serverTexts.data);
+
+  if (hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  const terms = isLoading ? null : agreement.data;
+  const isSigned = !terms?.esignatureFullName || signs(signature.inputValue, terms);
+  return (
+    <WizardPage
+      header={
+        <WizardStepHeader title={t('wizard.ogc.header.title.grant.communications')} showSteps={false} />
+      }
+      footer={
+        terms && (
+          <div className={styles.buttons}>
+            {terms.isDeclineAllowed && (
+              <Button
+                label={texts.code(`newogc.buttonlabel${terms.declineButtonCode}`)}
+                onClick={handleOnDeclineAgreement}
+              />
+            )}
+            <Button
+              primary
+              label={texts.code(`newogc.buttonlabel${terms.acceptButtonCode}`)}
+              disabled={!scrolled || !isSigned}
+              onClick={handleOnAcceptAgreement}
+            />
+          </div>
+        )
+      }
+      isContentLoading={isLoading}
+      // A placeholder is short: its end is not that of the agreement.
+      handleOnScrolledToBottom={() => terms && handleOnScrolledToBottom()}
+    >
+      {isLoading ? (
+        <DetailsSkeleton />
+      ) : (
+        <>
+          <DetailsList fields={grantFields} record={summary.data as Row} context={{ t: texts }} />
+          {terms && <Terms terms={terms} texts={texts} {...signature} />}
+        </>
+      )}
+    </WizardPage>
+  );
+}
+
+interface TermsProps extends Pick<AgreementStepProps, 'inputValue' | 'handleOnChange'> {
+  terms: Agreement;
+  texts: ReturnType<typeof withServerTexts>;
+}
+
+function Terms({ terms, texts, ...signature }: TermsProps) {
+  const explanation = texts.code('newogc.acceptdeclineverbiage', '');
+  return (
+    <>
+      <WizardSpacer />
+      <SafeContent
+        className={styles.text}
+        markup={terms.agreementText}
+        data-testid="wizard-agreement"
+        onClick={openAgreementFile}
+      />
+      <WizardSpacer />
+      {line.formatsGrantTexts ? (
+        <SafeContent
+          className={styles.text}
+          markup={explanation}
+          data-testid="wizard-accept-decline-text"
+          onClick={openAgreementLink}
+        />
+      ) : (
+        <div className={styles.text} data-testid="wizard-accept-decline-text">
+          {explanation}
+        </div>
+      )}
+      {terms.esignatureFullName && <Signature terms={terms} texts={texts} {...signature} />}
+    </>
+  );
+}
+
+function Signature({ terms, texts, inputValue, handleOnChange }: TermsProps) {
+  const instruction = texts.code('newogc.esignVerbiage', '');
+  const isWrong = useMarkedWrong(inputValue, inputValue === '' ? undefined : !signs(inputValue, terms));
+  return (
+    <section>
+      <WizardSpacer />
+      <h2 className={styles.heading}>{t('wizard.ogc.agreement.title.sign.and.accept')}</h2>
+      {line.formatsGrantTexts ? (
+        <SafeContent className={styles.text} markup={instruction} />
+      ) : (
+        <div className={styles.text}>{instruction}</div>
+      )}
+      <div className={styles.name}>{terms.esignatureFullName}</div>
+      <TextInput
+        text={inputValue}
+        handleOnChange={handleOnChange}
+        isValid={!isWrong}
+        errorMessage={instruction}
+        aria-label={t('wizard.ogc.agreement.title.sign.and.accept')}
+      />
+    </section>
+  );
+}

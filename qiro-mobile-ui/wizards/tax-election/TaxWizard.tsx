@@ -1,0 +1,1 @@
+export { NotYetBuilt as default } from '../NotYetBuilt.tsx';
