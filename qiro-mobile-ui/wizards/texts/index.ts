@@ -1,10 +1,11 @@
 import { joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
 import { t as appTexts } from '#core/texts/index.ts';
 import { esppWizardTexts } from './esppWizardTexts.ts';
+import { formTexts } from './formTexts.ts';
 import { taxWizardTexts } from './taxWizardTexts.ts';
 import { wizardTexts } from './wizardTexts.ts';
 
-const tables = { common: joinTexts(wizardTexts, esppWizardTexts, taxWizardTexts) };
+const tables = { common: joinTexts(wizardTexts, esppWizardTexts, taxWizardTexts), forms: formTexts };
 
 /** A key that has a text in the wizards. */
 export type TextKey = KeyOf<typeof tables>;
