@@ -100,8 +100,11 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       type: 'INVALIDATE_DATA',
       invalidated: keys.length > 0 ? keys : Object.keys(table),
     }),
-    /** Forgets records. Replies that are still under way come to nothing. */
-    reset: (...keys: Key[]): RecordsAction => ({ type: 'RESET_DATA', reset: keys }),
+    /** Forgets records: without keys, all of them. Replies that are still under way come to nothing. */
+    reset: (...keys: Key[]): RecordsAction => ({
+      type: 'RESET_DATA',
+      reset: keys.length > 0 ? keys : Object.keys(table),
+    }),
     /** Clears every error, so that the screens ask again for what failed. */
     replyFailedRequests: (): RecordsAction => ({ type: 'REPLY_FAILED_REQUESTS', retried: true }),
   };

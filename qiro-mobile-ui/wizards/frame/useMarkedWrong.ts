@@ -1,19 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-/** Milliseconds between a change of a typed text and its check. */
+/** Milliseconds between a change of a typed text and the mark that it is wrong. */
 const INPUT_VALIDATION_DELAY = 100;
 
 /**
- * Whether a typed text is marked as wrong: a moment after each change, so that no message flashes up between two
- * letters. Only the mark waits: what may be done with the text is known at once. `undefined` leaves the mark as it is.
+ * What is wrong with a typed text, a moment after it became so: no message flashes up between two letters. Only the
+ * mark waits: what may be done with the text is known at once. `undefined` leaves the mark as it is.
  */
-export function useMarkedWrong(text: string, isWrong: boolean | undefined): boolean {
-  const [isMarked, setMarked] = useState(false);
-  const checked = useRef(text);
+export function useMarkedWrong<Fault>(fault: Fault | undefined): Fault | undefined {
+  const [marked, setMarked] = useState<Fault>();
   useEffect(() => {
-    if (checked.current === text) return;
-    checked.current = text;
-    if (isWrong !== undefined) setTimeout(() => setMarked(isWrong), INPUT_VALIDATION_DELAY);
-  }, [text, isWrong]);
-  return isMarked;
+    if (fault === undefined) return;
+    const timer = setTimeout(() => setMarked(() => fault), INPUT_VALIDATION_DELAY);
+    return () => clearTimeout(timer);
+  }, [fault]);
+  return marked;
 }

@@ -124,7 +124,7 @@ function Terms({ terms, texts, ...signature }: TermsProps) {
 
 function Signature({ terms, texts, inputValue, handleOnChange }: TermsProps) {
   const instruction = texts.code('newogc.esignVerbiage', '');
-  const isWrong = useMarkedWrong(inputValue, inputValue === '' ? undefined : !signs(inputValue, terms));
+  const isWrong = useMarkedWrong(inputValue === '' ? undefined : !signs(inputValue, terms));
   return (
     <section>
       <WizardSpacer />
