@@ -2,14 +2,15 @@
  * Brings an element into view, after a moment in which messages take their places. It is looked for then, because
  * it may only come with them.
  */
-export function scrollIntoViewSoon(
+export async function scrollIntoViewSoon(
   find: () => Element | null | undefined,
   block: ScrollLogicalPosition = 'center',
-): void {
-  setTimeout(async () => {
-    // A section that is still opening would move it on.
-    const transitions = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
-    await Promise.allSettled(transitions.map(({ finished }) => finished));
-    find()?.scrollIntoView({ behavior: 'smooth', block });
-  }, 100);
+): Promise<Element | null | undefined> {
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  // A section that is still opening would move it on.
+  const transitions = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
+  await Promise.allSettled(transitions.map(({ finished }) => finished));
+  const element = find();
+  element?.scrollIntoView({ behavior: 'smooth', block });
+  return element;
 }

@@ -26,7 +26,7 @@ export function FormFooter({ formType }: { formType: TransferFormType }) {
   return (
     <div className={styles.footer}>
       {notices.length > 0 && (
-        <div data-section="notices">
+        <div data-section="notices" tabIndex={-1}>
           {notices.map((notice, index) => (
             <ErrorMessage key={index} errorMessage={errorText(notice)} />
           ))}

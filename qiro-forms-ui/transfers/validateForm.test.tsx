@@ -6,9 +6,8 @@ import { openForms } from '../testing/openForms.tsx';
 const loader = page.getByTestId('loader-spinner');
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
-test('a form that nobody has filled in says what is missing, and goes nowhere', async () => {
-  const { phone, authorize, tap, messages } = await openForms('/form/ach');
-  await authorize();
+test('a form that nobody has filled in says at once what is missing, and goes nowhere', async () => {
+  const { phone, tap, messages } = await openForms('/form/ach');
   await tap('Next');
   await expect
     .poll(messages)
@@ -18,8 +17,10 @@ test('a form that nobody has filled in says what is missing, and goes nowhere', 
       'The ABA number you entered is not valid, please check with your bank.',
       'Your Account Number must be provided.',
       'An account type must be selected.',
+      'Please authorize the transfer of proceeds',
     ]);
   await expect.element(page.getByRole('textbox', { name: 'Account Number' })).toBeVisible();
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveFocus();
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toBeInViewport();
   expect(phone.requestsTo('POST')).toEqual([]);
 });
@@ -54,6 +55,7 @@ test('a transfer that is not authorized is not even checked', async () => {
   await tap('Next');
   await expect.poll(messages).toEqual(['Please authorize the transfer of proceeds']);
   await expect.element(page.getByText('Please authorize the transfer of proceeds')).toBeInViewport();
+  await expect.element(page.getByRole('checkbox', { name: /^I hereby authorize/ })).toHaveFocus();
   expect(phone.requestsTo('POST')).toEqual([]);
   await authorize();
   expect(messages()).toEqual([]);

@@ -5,7 +5,7 @@ import { isOpen } from '../engine/openForms.ts';
 import { readObjections, sendForForm } from '../engine/requests/formRequests.ts';
 import { resources } from '../engine/requests/resources.ts';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
-import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
+import { showFailureSoon } from '../engine/showFailureSoon.ts';
 import { failedField, fieldAt, textOf, writtenField } from '../engine/store/field.ts';
 import { formStanding } from '../engine/store/formStanding.ts';
 import { changeFields, type FormsStore, updateSession } from '../engine/store/formsStore.ts';
@@ -22,13 +22,13 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
   // While the form is loaded, checked or saved there is nothing to check, however often somebody taps.
   if (formStanding(store.getState()) !== 'ready') return false;
 
+  const isAuthorized = checkAuthorization(store);
   if (!checkFields(store, formType)) {
     showFirstFailure(store, formType);
     return false;
   }
-  if (!store.getState().sessionVariable.checkboxAuthorizeTransfer.value) {
-    store.dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(false) }));
-    scrollIntoViewSoon(() => document.querySelector('[data-section=checkboxAuthorizeTransfer]'));
+  if (!isAuthorized) {
+    showFailureSoon(() => document.querySelector('[data-section=checkboxAuthorizeTransfer]'));
     return false;
   }
 
@@ -45,6 +45,13 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
   } catch {
     return false;
   }
+}
+
+/** Lets the footer say that the authorization is missing. */
+function checkAuthorization({ getState, dispatch }: FormsStore): boolean {
+  const isAuthorized = getState().sessionVariable.checkboxAuthorizeTransfer.value;
+  if (!isAuthorized) dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(false) }));
+  return isAuthorized;
 }
 
 /** Checks every field on show against its rules. One that passes keeps what another field has made it say. */
@@ -76,7 +83,7 @@ function showFirstFailure({ getState }: FormsStore, formType: TransferFormType):
   const first = inputsOf(transferForms[formType].sections(data)).find(
     ({ path }) => !fieldAt(data, path).isValid,
   );
-  scrollIntoViewSoon(() =>
+  showFailureSoon(() =>
     first ? document.getElementById(htmlIdOf(first)) : document.querySelector('[data-section=notices]'),
   );
 }

@@ -200,6 +200,7 @@ test('the first step says what is missing when its button cannot be pressed yet'
     .poll(messages)
     .toEqual(['This field is not valid.', empty, empty, empty, unconfirmed, empty, empty, empty]);
   await expect.element(page.getByText('This field is not valid.')).toBeInViewport();
+  await expect.element(page.getByRole('textbox', { name: '* Date of birth' })).toHaveFocus();
   expect(phone.requestsTo('/w-tax-form/validation')).toEqual([]);
 });
 

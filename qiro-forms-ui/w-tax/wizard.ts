@@ -1,6 +1,6 @@
 import { isOpen } from '../engine/openForms.ts';
 import { readObjections, type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
-import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
+import { showFailureSoon } from '../engine/showFailureSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
 import type { WTaxStep } from '../engine/store/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
@@ -78,12 +78,12 @@ export function startOver(store: FormsStore): void {
 export function showWhatIsMissing(store: FormsStore, { words }: Surroundings): void {
   if (store.getState().sessionVariable.wFormStep !== 'personal-info') return;
   changeAnswers(store, (answers) => withChecked(answers, personalRows(answers, words)));
-  scrollToFirstError();
+  showFirstError();
 }
 
 /** The kit marks whatever is wrong with this picture. */
-const scrollToFirstError = () =>
-  scrollIntoViewSoon(() => document.querySelector('#W_TAX_FORM_container img[alt="error"]'));
+const showFirstError = () =>
+  showFailureSoon(() => document.querySelector('#W_TAX_FORM_container img[alt="error"]'));
 
 /**
  * Asks the services whether the answers can stand. Their objections then show on the fields. The first step hears
@@ -106,7 +106,7 @@ async function passesServices(store: FormsStore): Promise<boolean> {
   const [first] = objections;
   const step = first && !isFirstStep ? stepOf(first, answersOf(store)) : undefined;
   if (step) goToStep(store, step);
-  if (first) scrollToFirstError();
+  if (first) showFirstError();
   // A participant who has left meanwhile goes nowhere, and wants nothing submitted.
   return first === undefined && isOpen(store);
 }
