@@ -1,0 +1,113 @@
+import { reply, standIn } from '@zek/dev/testing';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
+import { current, earlier, startLine } from '#line';
+import { openApp } from '#testing/openApp.tsx';
+
+const GRANT = 'RC-3377';
+const NAME = 'Maya Lindqvist';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const signature = page.getByTestId('input-field');
+const heading = page.getByRole('heading', { level: 1 });
+
+async function readAndSign() {
+  await signature.fill(NAME);
+  page.getByTestId('wizard-agreement').element().parentElement?.scrollTo(0, 100_000);
+}
+
+test('a participant reads an agreement to its end, signs it, and accepts it once', async () => {
+  const phone = standIn();
+  await openApp(getOgcWizardLink(GRANT));
+  await signature.fill(NAME);
+  await expect.element(button('Accept')).toBeDisabled();
+  await readAndSign();
+  await expect.element(button('Accept')).toBeEnabled();
+  await signature.fill(NAME.toLowerCase());
+  await expect.element(signature).toBeInvalid();
+  await expect.element(button('Accept')).toBeDisabled();
+  await signature.fill(NAME);
+  await button('Accept').click();
+
+  await expect.element(heading).toHaveFocus();
+  await button('Yes, confirm').dblClick();
+  await expect.element(heading).toHaveTextContent('Grant Communication accepted');
+  await expect
+    .element(page.getByRole('paragraph'))
+    .toHaveTextContent('A confirmation has been sent to maya.lindqvist@aldermoor.example');
+  await button('Done').click();
+  expect(phone.requestsTo('PUT')).toEqual([
+    { method: 'PUT', path: `/agreements/grants/${GRANT}/action/ACCEPT`, body: undefined },
+  ]);
+  expect(phone.messages).toEqual([{ appName: 'mobileUI', action: 'closeModal', value: null }]);
+});
+
+test('a decision that failed is sent again, and neither of two is taken for the other', async () => {
+  const phone = standIn();
+  const letThrough = phone.answer('PUT', reply('down', 503));
+  await openApp(getOgcWizardLink(GRANT));
+  await button('Decline').click();
+  await button('Yes, confirm').click();
+  await expect.element(button('Refresh')).toBeVisible();
+
+  window.location.hash = `/wizard/ogc/${GRANT}/confirm`;
+  await expect.element(heading).toHaveTextContent('Do you want to accept this grant?');
+  window.location.hash = `/wizard/ogc/${GRANT}/decline-confirm`;
+  letThrough();
+  await button('Refresh').click();
+  await expect.element(heading).toHaveTextContent('Grant Communication declined');
+  expect(phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1))).toEqual(['DECLINE', 'DECLINE']);
+});
+
+test('the next grant is neither read nor signed, and no address alone tells of a success', async () => {
+  standIn();
+  await openApp(getOgcWizardLink(GRANT));
+  await readAndSign();
+  await expect.element(button('Accept')).toBeEnabled();
+
+  window.location.hash = '/wizard/ogc/RA-20874/success';
+  await expect.element(heading).toHaveTextContent('Grant Communications');
+  await expect.element(signature).toHaveValue('');
+  await expect.element(button('Accept')).toBeDisabled();
+});
+
+test.each([
+  { name: 'current', line: current, file: { url: '/agreements/file/4711' }, opensPages: true },
+  {
+    name: 'earlier',
+    line: earlier,
+    file: { url: '/agreements/file/4711', external: false },
+    opensPages: false,
+  },
+])('links of an agreement never lead the $name page away', async ({ line, file, opensPages }) => {
+  startLine(line);
+  onTestFinished(() => startLine(current));
+  const phone = standIn();
+  phone.answer('GET /agreements/grants', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const agreementText = '<a href="/a?vplnId=4711"><b>Plan</b></a> <a href="/elsewhere">Other</a>';
+    return { status, payload: { ...(payload as object), agreementText } };
+  });
+  await openApp(getOgcWizardLink(GRANT));
+  await page.getByText('Plan', { exact: true }).click();
+  await page.getByText('Other', { exact: true }).click();
+  await page.getByText(/More about equity awards/).click();
+
+  const url = { url: 'https://www.aldermoor.example/equity', external_browser: false };
+  expect(phone.messages.map(({ action, value }) => ({ [action]: value }))).toEqual([
+    { openFile: file },
+    ...(opensPages ? [{ url }] : []),
+  ]);
+});
+
+test('an agreement that needs neither signature nor scrolling can be accepted at once', async () => {
+  const phone = standIn();
+  const terms = { agreementText: 'Short.', acceptButtonCode: 1, declineAllowed: null };
+  phone.answer('GET /agreements/grants', reply(terms));
+  await openApp(getOgcWizardLink(GRANT));
+  await expect.element(button('Accept')).toBeEnabled();
+  await expect.element(button('Decline')).not.toBeInTheDocument();
+  await button('Accept').click();
+  await expect.element(button('Yes, confirm')).toBeVisible();
+});
