@@ -53,7 +53,8 @@ test('an order that waits for its price can be given another one from the activi
   await wizard.limit('61');
   await wizard.next();
   await wizard.placeOrder();
-  await wizard.leave('Done');
+  // The details of the order that was replaced are gone, and with them their buttons.
+  await wizard.leave('Check Status');
   await activity.record('61.00').waitFor();
   expect(await activity.record('60.50').count()).toBe(0);
   expect(await countMessages('POST /order')).toBe(2);

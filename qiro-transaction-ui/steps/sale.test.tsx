@@ -51,6 +51,19 @@ test.each([
   expect(phone.requestsTo('POST /order')).toHaveLength(1);
 });
 
+test('who closes the wizard while an order is under way is told to look it up, once', async () => {
+  const { phone, prepareSale, placeOrder, reopen } = await openWizard();
+  await prepareSale();
+  const release = phone.hold('POST /order');
+  await placeOrder();
+  await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
+  await reopen('/pref');
+  await expect.element(page.getByText(/Please review the order here/)).toBeVisible();
+  release();
+  await reopen('/pref');
+  await expect.element(page.getByText('Do you want to do a real or model a transaction?')).toBeVisible();
+});
+
 test('lots that were picked by hand are sold at a limit, and no others', async () => {
   const { phone, press, chooseSale } = await openLots();
   await chooseSale("I'll select the grants myself", 'Sell if target price is reached today');
@@ -84,10 +97,18 @@ test('options are paid for with shares that the participant has attested', async
   expect(grantOrders[0].attestInfo.attestedTotalShares).toBeGreaterThan(0);
 });
 
-test('what the services fail at is asked for again at each step', async () => {
+test.each([
+  ['refuse', reply('Not now', 500), reply('Not now', 500), reply('Not now', 500)],
+  [
+    'answer without choices',
+    reply({ userPreferencesDto: 'none' }),
+    reply({ proceedDeliveryCostDto: [{ proceedMode: 'CASH', deliveryMethodsDto: 'none' }] }),
+    reply({ grantsSharesDto: [], shareExercisableDto: 'none' }),
+  ],
+])('what services %s is asked for again at each step', async (_, preferences, deliveries, lots) => {
   let accept = () => {};
-  const failAt = (path: string) => {
-    accept = phone.answer(path, reply('Not now', 500));
+  const failAt = (path: string, answer = reply('Not now', 500)) => {
+    accept = phone.answer(path, answer);
   };
   const refresh = async () => {
     await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
@@ -95,14 +116,14 @@ test('what the services fail at is asked for again at each step', async () => {
     await press('Refresh');
   };
   const { phone, begin, pick, press, select } = await openWizard('/', 'everything', (prepared) => {
-    accept = prepared.answer('/user-preferences', reply('Not now', 500));
+    accept = prepared.answer('/user-preferences', preferences);
   });
   await refresh();
-  failAt('/proceed-cover-costs');
+  failAt('/proceed-cover-costs', deliveries);
   await begin('Sell Shares');
   await refresh();
   await pick('Check');
-  failAt('/grant-share-exercises');
+  failAt('/grant-share-exercises', lots);
   await press('Next');
   await refresh();
   await select('How do you want to pick which grants to sell?', 'Sell all exercisable');

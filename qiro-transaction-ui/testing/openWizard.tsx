@@ -1,10 +1,7 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
-import { readFlow } from '#core/app/flow.ts';
-import { transactionStore } from '#core/app/store.ts';
-import { TransactionApp } from '#core/app/TransactionApp.tsx';
+import { mount, unmount } from '#core/app/lifecycle.tsx';
 
 /** Opens the wizard at an address. `prepare` can change what the services answer to the first requests. */
 export async function openWizard(
@@ -16,14 +13,21 @@ export async function openWizard(
   phone.answer('GET /participants/cat-reporting/identifier/available', reply(true));
   prepare(phone);
   window.location.hash = route;
-  const { unmount } = await render(<TransactionApp />);
+  await mount();
   onTestFinished(async () => {
     await unmount();
-    readFlow('#/?FlowIdentifier=New');
     window.location.hash = '';
-    transactionStore.clearStore();
   });
-  return { phone, ...wizardActions };
+  return {
+    phone,
+    ...wizardActions,
+    /** Closes the wizard and opens it again, as the phone app does. */
+    async reopen(at: string) {
+      await unmount();
+      window.location.hash = at;
+      await mount();
+    },
+  };
 }
 
 /**

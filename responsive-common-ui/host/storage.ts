@@ -1,11 +1,14 @@
 /** What could not be stored, for as long as the page lives. */
 const unstored = new Map<string, string>();
 
+/** What is in session storage is gone with the page's tab, and stays over a reload. */
+type StorageKind = 'local' | 'session';
+
 /**
  * A text that the phone app or a page left in the web view's storage, or null. Storage can be switched off in a
  * web view, and a page must show all the same.
  */
-export function readStorage(key: string, kind: 'local' | 'session' = 'local'): string | null {
+export function readStorage(key: string, kind: StorageKind = 'local'): string | null {
   try {
     return window[`${kind}Storage`].getItem(key);
   } catch {
@@ -13,11 +16,12 @@ export function readStorage(key: string, kind: 'local' | 'session' = 'local'): s
   }
 }
 
-/** Leaves a text in local storage for other parts of the page; null takes it away. */
-export function writeStorage(key: string, text: string | null): void {
+/** Leaves a text in storage for other parts of the page, or for later; null takes it away. */
+export function writeStorage(key: string, text: string | null, kind: StorageKind = 'local'): void {
   try {
-    if (text === null) localStorage.removeItem(key);
-    else localStorage.setItem(key, text);
+    const storage = window[`${kind}Storage`];
+    if (text === null) storage.removeItem(key);
+    else storage.setItem(key, text);
   } catch {
     if (text === null) unstored.delete(key);
     else unstored.set(key, text);

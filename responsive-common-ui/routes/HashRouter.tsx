@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { UNSAFE_createHashHistory as createHashHistory, Router } from 'react-router';
 
 /**
@@ -9,9 +9,24 @@ import { UNSAFE_createHashHistory as createHashHistory, Router } from 'react-rou
 export function HashRouter({ children }: { children: ReactNode }) {
   const [history] = useState(() => createHashHistory({ v5Compat: true }));
   const [{ action, location }, setPlace] = useState({ action: history.action, location: history.location });
-  useLayoutEffect(() => history.listen(setPlace), [history]);
+  const isShown = useRef(true);
+  const [navigator] = useState(() => ({
+    createHref: history.createHref,
+    go: history.go,
+    // What an app has begun can end after it was taken down. The address then belongs to another one.
+    push: (...to: Parameters<typeof history.push>) => isShown.current && history.push(...to),
+    replace: (...to: Parameters<typeof history.replace>) => isShown.current && history.replace(...to),
+  }));
+  useLayoutEffect(() => {
+    isShown.current = true;
+    const stop = history.listen(setPlace);
+    return () => {
+      isShown.current = false;
+      stop();
+    };
+  }, [history]);
   return (
-    <Router location={location} navigationType={action} navigator={history}>
+    <Router location={location} navigationType={action} navigator={navigator}>
       {children}
     </Router>
   );

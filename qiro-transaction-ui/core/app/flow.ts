@@ -1,3 +1,5 @@
+import { readStorage, writeStorage } from '@zek/responsive-common-ui/host';
+
 /** What the phone app's address says of the order, as in "#/modify?FlowIdentifier=Modify&orderRefNumber=123". */
 export interface Flow {
   /** "Modify" changes an open order; everything else starts a new one. */
@@ -6,18 +8,27 @@ export interface Flow {
   orderRefNumber: string;
 }
 
-let latest: Flow = { participantType: 'New', orderRefNumber: '' };
+/** Where the phone app opens the wizard for a new order. */
+const BEGINNINGS = ['', '#', '#/', '#/start', '#/pref'];
 
-/** Steps leave the query behind, so that an address without one still belongs to the order that it was opened for. */
+/** Keeps the reference of the order that is changed, for as long as the page lives. */
+const OPEN_ORDER = 'transaction.openOrder';
+
+/**
+ * Which order the wizard is opened for. Steps leave the query behind, so that an address without one, such as after a
+ * reload, still belongs to the order that is changed.
+ */
 export function readFlow(hash = window.location.hash): Flow {
-  const start = hash.indexOf('?');
+  const [path = '', ...rest] = hash.split('?');
   // A "+" belongs to the reference and stands for no blank.
-  const query = new URLSearchParams(start < 0 ? '' : hash.slice(start).replaceAll('+', '%2B'));
+  const query = new URLSearchParams(rest.join('?').replaceAll('+', '%2B'));
   if (query.has('FlowIdentifier') || query.has('orderRefNumber')) {
-    latest = {
-      participantType: query.get('FlowIdentifier') || 'New',
-      orderRefNumber: query.get('orderRefNumber') ?? '',
-    };
+    const participantType = query.get('FlowIdentifier') || 'New';
+    const orderRefNumber = query.get('orderRefNumber') ?? '';
+    writeStorage(OPEN_ORDER, participantType === 'Modify' ? orderRefNumber : null, 'session');
+    return { participantType, orderRefNumber };
   }
-  return latest;
+  if (BEGINNINGS.includes(path)) writeStorage(OPEN_ORDER, null, 'session');
+  const openOrder = readStorage(OPEN_ORDER, 'session');
+  return { participantType: openOrder === null ? 'New' : 'Modify', orderRefNumber: openOrder ?? '' };
 }

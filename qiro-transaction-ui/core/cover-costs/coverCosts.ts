@@ -1,4 +1,4 @@
-import { readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readList, readRows, readText } from '@zek/responsive-common-ui/resources';
 
 /** Ways to cover the costs of an exercise on which more than a label depends. */
 export const COVER_COST = {
@@ -19,7 +19,7 @@ export interface CoverCost {
 }
 
 export const readCoverCosts = (list: unknown): CoverCost[] =>
-  readRows(list).map((method) => ({
+  readList(list ?? []).map((method) => ({
     code: readText(method.exerciseMethodCode),
     isOffered: method.coverCostEnabled !== false,
     subOptions: readRows(method.subOptionDto).map((option) => readText(option.optionCode)),

@@ -1,4 +1,4 @@
-import { type Row, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { type Row, readList, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import type { Proceeds } from '#core/order/products.ts';
 
 /** Codes of delivery methods on which more than a label depends. */
@@ -37,7 +37,7 @@ export interface DeliveryMethod {
 }
 
 export const readDeliveryMethods = (list: unknown): DeliveryMethod[] =>
-  readRows(list).map((method) => {
+  readList(list ?? []).map((method) => {
     const restriction = readText(method.restrictionSofCode);
     return {
       code: readText(method.deliveryMethodCode),

@@ -1,12 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
-import { readFlow } from '#core/app/flow.ts';
 import { isCompleted } from '#core/steps/steps.ts';
 import { answered, completeStep, order } from './orderState.ts';
 
 const after = (...actions: Parameters<typeof order>[1][]) =>
   actions.reduce((state, action) => order(state, action), order(undefined, { type: 'start' }));
 
-afterEach(() => readFlow('#/?FlowIdentifier=New'));
+afterEach(() => {
+  window.location.hash = '';
+});
 
 const sale = [
   answered('transactionType', 'real'),
@@ -55,7 +56,7 @@ test('a step counts as completed until one of its answers changes', () => {
 });
 
 test('in an open order, delivery and limit change apart', () => {
-  readFlow('#/modify?FlowIdentifier=Modify&orderRefNumber=1');
+  window.location.hash = '#/modify?FlowIdentifier=Modify&orderRefNumber=1';
   const { answers } = after(answered('limitPrice', '55'), answered('deliveryMethod', '3'));
   expect(answers).toEqual({ limitPrice: '55', deliveryMethod: '3' });
 });

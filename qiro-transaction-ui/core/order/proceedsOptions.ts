@@ -1,6 +1,7 @@
-import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { type CoverCost, readCoverCosts } from '#core/cover-costs/coverCosts.ts';
 import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
+import { readChoices } from '#core/requests/readChoices.ts';
 
 /** One kind of proceeds, with the ways to receive them and to cover the costs. */
 export interface ProceedsOption {
@@ -15,7 +16,7 @@ export interface ProceedsOption {
 
 export function readProceedsOptions(reply: unknown): ProceedsOption[] {
   const { proceedDeliveryCostDto } = readRecord(reply);
-  return readRows(proceedDeliveryCostDto).map((option) => ({
+  return readChoices(proceedDeliveryCostDto).map((option) => ({
     mode: readProceeds(option.proceedMode) || 'cash',
     isOffered: option.proceedModeEnabled === true,
     availableCash: readNumber(option.availableCash) ?? 0,

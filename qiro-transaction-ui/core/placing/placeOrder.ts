@@ -14,6 +14,7 @@ import { isForNothing, submitOrderRequest } from '#core/order/submitOrderRequest
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import { line } from '#line';
+import { UNKNOWN_OUTCOME } from './unknownOutcome.ts';
 
 /**
  * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: a
@@ -71,13 +72,6 @@ function readPlacement(reply: unknown): Placement {
     })),
   };
 }
-
-/** Nobody knows whether the order was taken: the participant looks it up, and is not offered to place it again. */
-const UNKNOWN_OUTCOME: Failure = {
-  message: 'transaction.api.order.submit.REQUEST_TIMEOUT',
-  path: '/review',
-  instead: 'showOrders',
-};
 
 const NOT_PLACED: Failure = { message: 'transaction.api.order.submit.failure', path: '/review' };
 

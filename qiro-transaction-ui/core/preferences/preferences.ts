@@ -1,6 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { readDate, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import { isProduct } from '#core/order/products.ts';
+import { readChoices } from '#core/requests/readChoices.ts';
 
 /** What the company and the law allow a participant, as the service says when the wizard opens. */
 export interface Preferences {
@@ -65,7 +66,7 @@ export function readPreferences(reply: unknown): Preferences {
       crdbEnabled: preferences.crdbEnabled === true,
     },
     blackoutEnd: readDate(readRecord(preferences.blackoutPeriod ?? {}).endDate),
-    modes: readRows(preferences.userPreferencesDto).map((entry) => ({
+    modes: readChoices(preferences.userPreferencesDto).map((entry) => ({
       mode: readText(entry.transactionMode).toLowerCase(),
       isOffered: entry.transactionModeEnabled === true,
       attributes: readAttributes(entry.transactionModeAttributes),

@@ -15,8 +15,8 @@ export const HOST_ROUTES = {
 type HostRoute = (typeof HOST_ROUTES)[keyof typeof HOST_ROUTES];
 
 /** Has the phone app close the wizard, and show another place or load its screen anew. */
-export const closeHostModal = (url?: HostRoute) =>
-  tellPhone('closeModal', url ? { url, reload: false } : { url: null, reload: true });
+export const closeHostModal = (url: HostRoute | null = null, reload = url === null) =>
+  tellPhone('closeModal', { url, reload });
 
 /** Has the phone app say how the firm can be reached. */
 export const openContactFa = () => tellPhone('open', { popupType: 'contactFA' });

@@ -1,5 +1,12 @@
 import type { DateArray } from '@zek/responsive-common-ui';
-import { type Row, readDate, readNumber, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readDate,
+  readList,
+  readNumber,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 
 /** Grants are exercised; shares, which come in lots, are sold or transferred. */
 export type LotKind = 'grants' | 'shares';
@@ -49,7 +56,7 @@ export interface Lot {
 
 export function readLots(list: unknown, kind: LotKind): Lot[] {
   const members = LOT_MEMBERS[kind];
-  return readRows(list).map((row, index) => {
+  return readList(list ?? []).map((row, index) => {
     const number = readText(row[members.number]).trim();
     const date = readLotDate(row[members.date]);
     const productId = readText(row.shareProductId).trim();

@@ -1,4 +1,11 @@
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readList,
+  readNumber,
+  readRecord,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import { line } from '#line';
 import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
 
@@ -37,7 +44,9 @@ export interface OrderType {
 
 /** Lots that hold nothing are left out of new orders. */
 export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
-  const modes = readRows(reply.grantsSharesDto);
+  if (!isOpenOrder && !Object.values(LOT_MEMBERS).some(({ list }) => Array.isArray(reply[list])))
+    throw new TypeError('The reply has no lots');
+  const modes = readList(reply.grantsSharesDto ?? []);
   const attributes = attributesOf(readRows(reply.grantView2Attributes)[0]);
   const readKind = (kind: LotKind) =>
     readLots(reply[LOT_MEMBERS[kind].list], kind).filter(

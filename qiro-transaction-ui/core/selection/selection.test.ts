@@ -220,7 +220,8 @@ test.each([
 ])(
   'with the order types %j there is a choice of when to sell: %s',
   (selectedGrantOrderTypeMode, expected) => {
-    const reply = { grantsSharesDto: [{ grantsSelectionMode: 'SELECTALL', selectedGrantOrderTypeMode }] };
+    const grantsSharesDto = [{ grantsSelectionMode: 'SELECTALL', selectedGrantOrderTypeMode }];
+    const reply = { grantsSharesDto, shareExercisableDto: [] };
     expect(readLotsReply(reply).hasOrderTypes).toBe(expected);
   },
 );

@@ -11,7 +11,8 @@ import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOr
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { formRoute, isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
 import { FRACTIONAL_TRADE, orderNumberOf } from '#core/placing/orderNumbers.ts';
-import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
+import { showOrders } from '#core/placing/showOrders.ts';
+import { closeHostModal } from '#core/requests/phone.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
@@ -73,7 +74,7 @@ export default function Finish() {
           </WizardButton>
         )}
         {isPlaced && !form && (
-          <WizardButton primary onClick={() => closeHostModal(HOST_ROUTES.ORDERS)}>
+          <WizardButton primary onClick={() => dispatch(showOrders())}>
             {t('button.check.status')}
           </WizardButton>
         )}

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -5,6 +6,7 @@ import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
 import { Toaster } from '#core/dialogs/Toaster.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { noteOrderUnderWay } from '#core/placing/unknownOutcome.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { line } from '#line';
@@ -32,6 +34,9 @@ export default function WizardHome() {
   const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
   const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
   useRejectionWarning();
+
+  const isUnderWay = useAppSelector(({ order }) => order.placement.status === 'sending');
+  useEffect(() => noteOrderUnderWay(isUnderWay), [isUnderWay]);
 
   return (
     <div className={styles.home} data-version={line.version}>

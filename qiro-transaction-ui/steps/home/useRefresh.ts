@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { forgetFailure } from '#core/dialogs/failure.ts';
-import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/requests/phone.ts';
+import { showOrders } from '#core/placing/showOrders.ts';
+import { tellPhone } from '#core/requests/phone.ts';
 import { resources } from '#core/requests/resources.ts';
 import { useGo } from '#core/steps/useGo.ts';
 
@@ -13,7 +14,7 @@ export function useRefresh(reload: () => void): () => void {
 
   return () => {
     // The failure stays in view until the phone app has closed the wizard.
-    if (failure?.instead === 'showOrders') return closeHostModal(HOST_ROUTES.ORDERS);
+    if (failure?.instead === 'showOrders') return dispatch(showOrders());
     if (failure?.instead === 'startAnew') return tellPhone('openModal', null);
     reload();
     // What the step itself has asked for may have failed along with the rest.

@@ -1,0 +1,9 @@
+import type { AppThunk } from '#core/app/store.ts';
+import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
+
+/**
+ * Closes the wizard and shows the participant's orders. Behind a change lie the details of the order that it has
+ * replaced, which only a screen that is loaded anew leaves.
+ */
+export const showOrders = (): AppThunk => (_, getState) =>
+  closeHostModal(HOST_ROUTES.ORDERS, getState().order.participantType === 'Modify');
