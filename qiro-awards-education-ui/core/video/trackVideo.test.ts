@@ -10,13 +10,13 @@ const article = {
   section: 'Basics',
   sectionId: 's1',
   awardTypeId: 'RSA',
-  subCategoryId: null,
+  subCategoryId: '',
   subcategory: 'Ignored',
   videoId: 'v1',
 };
 
 /** Starts tracking a player; the returned function lets it tell an event. */
-function play(videoType: string | null) {
+function play(videoType: string) {
   const handlers = new Map<string, Handler>();
   const target = document.createElement('div');
   trackVideo(

@@ -1,3 +1,4 @@
+import type { Article } from '#content/article.ts';
 import { eventsTracking, media } from '#core/analytics/analytics.ts';
 
 /** What the tracker uses of the hosted video player. */
@@ -10,17 +11,18 @@ export interface VideoPlayer {
 }
 
 /** What the tracker tells of the article around the player. */
-export interface VideoArticle {
-  id: string;
-  name: string;
-  section: string;
-  sectionId: string;
-  awardTypeId: string;
-  subCategoryId: string | null;
-  subcategory: string;
-  videoId: string | null;
-  videoType: string | null;
-}
+export type VideoArticle = Pick<
+  Article,
+  | 'id'
+  | 'name'
+  | 'section'
+  | 'sectionId'
+  | 'awardTypeId'
+  | 'subCategoryId'
+  | 'subcategory'
+  | 'videoId'
+  | 'videoType'
+>;
 
 /** The measures of interactive videos: the event that brings each, and the rule that it runs. */
 const INTERACTIVE_EVENTS = {
@@ -73,7 +75,7 @@ export function trackVideo(article: VideoArticle, player: VideoPlayer): void {
         id,
         name,
         href: `awardtype/${article.awardTypeId}/${article.sectionId}/${id}`,
-        subCategory2: subCategoryId === null ? '' : subcategory,
+        subCategory2: subCategoryId && subcategory,
         subCategory3: section,
         subCategory4: name,
       },
@@ -87,7 +89,7 @@ export function trackVideo(article: VideoArticle, player: VideoPlayer): void {
       timestamp,
       info: {
         duration: info?.duration ?? '',
-        id: article.videoId ?? '',
+        id: article.videoId,
         name: info?.name ?? '',
         type: 'video',
       },

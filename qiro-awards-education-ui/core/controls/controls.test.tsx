@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { useAppSelector } from '#core/app/store.ts';
+import { newError } from '#core/errors/portalError.ts';
+import { earlier } from '#line';
+import { openPortal } from '#testing/openPortal.tsx';
+import { standInTagManager } from '#testing/standInTagManager.ts';
+import { BackToTop } from './BackToTop.tsx';
+import { ErrorBox } from './ErrorBox.tsx';
+import { LabelButton } from './LabelButton.tsx';
+import { TabList } from './TabList.tsx';
+
+function ShownError() {
+  const error = useAppSelector((state) => state.error);
+  return error && <ErrorBox error={error} previousPath="/myprogress" />;
+}
+
+test.each([
+  ['error.searchfailed', '#/myprogress', 'search_error'],
+  ['error.favorites.notfavorited', '#/awardtype/RSA', 'favoriting_error'],
+] as const)('%s closes and leads to %s', async (error, hash, eventAction) => {
+  const reports = standInTagManager();
+  const { store, screen } = await openPortal(<ShownError />, { route: '/awardtype/RSA' });
+  store.dispatch(newError(error));
+  await expect.element(screen.getByText(/^Sorry, /)).toBeVisible();
+  expect(reports).toMatchObject([
+    {
+      rule: 'error',
+      data: { event: { eventInfo: { eventAction }, category: { primaryCategory: 'Awards Education' } } },
+    },
+  ]);
+
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await expect.element(screen.getByRole('alert')).not.toBeInTheDocument();
+  expect(location.hash).toBe(hash);
+});
+
+test('in the earlier build, a failed start cannot be closed', async () => {
+  const { store, screen } = await openPortal(<ShownError />, { line: earlier });
+  store.dispatch(newError('error.default'));
+  await expect.element(screen.getByRole('alert')).toBeVisible();
+  await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+});
+
+test('the way back to the top shows from 1024 pixels on', async () => {
+  const { screen } = await openPortal(
+    <div style={{ height: 5000 }}>
+      <BackToTop />
+    </div>,
+  );
+  const button = screen.getByRole('button', { name: 'Back to Top' });
+  window.scrollTo(0, 1024);
+  await expect.element(button).toBeInViewport();
+  window.scrollTo(0, 1023);
+  await expect.element(button).not.toBeInTheDocument();
+  window.scrollTo(0, 2000);
+  await button.click();
+  await expect.poll(() => window.scrollY).toBe(0);
+});
+
+test('a badge leads somewhere only with a route', async () => {
+  const reports = standInTagManager();
+  const { screen } = await openPortal(
+    <>
+      <LabelButton label="3 New" linkTo="/content/new/RSA" />
+      <LabelButton label="Featured" />
+    </>,
+  );
+  await screen.getByText('Featured').click();
+  expect(reports).toEqual([]);
+  await screen.getByRole('link', { name: '3 New' }).click();
+  expect(location.hash).toBe('#/content/new/RSA');
+  expect(reports).toMatchObject([
+    { rule: 'event', data: { event: { eventInfo: { eventName: 'Label button' } } } },
+  ]);
+});
+
+function SlowTabs({ onSelect }: { onSelect: (id: string | number) => void }) {
+  const [selected, setSelected] = useState('b');
+  const tabItems = ['a', 'b', 'c'].map((id) => ({
+    id,
+    label: `Tab ${id}`,
+    isSelected: id === selected,
+    qa: 'Tab',
+  }));
+  const selectTabFn = (id: string | number) => {
+    onSelect(id);
+    setTimeout(() => setSelected(String(id)), 50);
+  };
+  return <TabList tabItems={tabItems} selectTabFn={selectTabFn} dashboardName="Awards" isFavourites />;
+}
+
+test('arrow keys go around the tabs, also when they come faster than the tabs are drawn', async () => {
+  const reports = standInTagManager();
+  const onSelect = vi.fn();
+  const { screen } = await openPortal(<SlowTabs onSelect={onSelect} />);
+  await userEvent.tab();
+  await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowLeft}{ArrowUp}');
+  expect(onSelect.mock.calls).toEqual([['c'], ['a'], ['c']]);
+  await expect.element(screen.getByRole('tab', { name: 'Tab c' })).toHaveFocus();
+  await expect.element(screen.getByRole('tab', { name: 'Tab c' })).toHaveAttribute('aria-selected', 'true');
+  expect(reports[0]).toMatchObject({
+    rule: 'tabClickFav',
+    data: { event: { eventInfo: { eventName: 'Tab b', eventAction: 'Tab Click Fav', type: 'Awards' } } },
+  });
+});
