@@ -1,8 +1,11 @@
 import './frame.css';
-import { Outlet } from 'react-router';
+import { useLayoutEffect, useState } from 'react';
+import { Outlet, useLocation } from 'react-router';
+import { updateReferral } from '#core/analytics/analytics.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { ErrorBox } from '#core/controls/ErrorBox.tsx';
+import { Spinner } from '#core/controls/Spinner.tsx';
 import { portalErrors } from '#core/errors/portalError.ts';
-import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone, line } from '#line';
 import { DisclosuresLink } from './DisclosuresLink.tsx';
 import { PageHeader } from './PageHeader.tsx';
@@ -11,18 +14,31 @@ import { RightRail } from './RightRail.tsx';
 
 /** What stands around every page, from the portal's start on. */
 export function PageFrame() {
-  const t = useTexts();
+  const previousPath = usePreviousPath();
   const error = useAppSelector((state) => state.error);
   const isLoaded = useAppSelector(({ dashboard }) => dashboard !== null);
   const hidesPage = error !== null && portalErrors[error].hidesPage;
 
   return (
-    <div data-version={line.marksWholePortal ? line.version : undefined}>
-      {!isLoaded && !error && <p>…</p>}
+    <div
+      data-version={line.marksWholePortal ? line.version : undefined}
+      data-screen={isPhone ? 'phone' : 'wide'}
+    >
+      {!isLoaded && !error && <Spinner />}
       {isLoaded && !hidesPage && <FramedPage />}
-      {error && <p role="alert">{t(error) || t('error.default')}</p>}
+      {error && <ErrorBox error={error} previousPath={previousPath} />}
     </div>
   );
+}
+
+/** The path that the participant came from; it also goes into reports of the page that shows now. */
+function usePreviousPath(): string {
+  const { pathname } = useLocation();
+  const [{ current, previous }, setPaths] = useState({ current: pathname, previous: '/' });
+  if (pathname !== current) setPaths({ current: pathname, previous: current });
+  // Pages report themselves in later effects.
+  useLayoutEffect(() => updateReferral(previous), [previous]);
+  return previous;
 }
 
 function FramedPage() {

@@ -17,7 +17,7 @@ interface Opening {
 }
 
 /** Draws a part of the portal as it stands in it after its start, with the phone app and the services around. */
-export async function openPortal(content: ReactNode, opening: Opening = {}) {
+export async function renderInPortal(content: ReactNode, opening: Opening = {}) {
   const { participant, route = '/', line = current } = opening;
   const phone = standIn(participant);
   sessionStorage.setItem('qiro.kc.aembaseurl', '/education-content/sample');
