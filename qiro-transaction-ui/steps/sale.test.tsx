@@ -38,6 +38,9 @@ test.each([
   ['a lost answer', 'lost'],
   ['a gateway in trouble', reply('Bad gateway', 502)],
   ['an answer that says neither', reply(null, 202)],
+  ['a page in place of an answer', reply('<html>Sign in</html>')],
+  ['a number in place of an answer', reply(0)],
+  ['a record that speaks of no order', reply({ errorCode: 'E17' })],
 ] as const)('after %s the participant looks the order up, and cannot place it again', async (_, answer) => {
   const { phone, prepareSale, press, placeOrder } = await openWizard();
   await prepareSale();

@@ -8,6 +8,7 @@ const key = { pointerType: '', detail: 0 };
 
 test.each([
   { presses: 'two taps in one place', events: [tap(200), tap(203)], count: 1 },
+  { presses: 'a tap on and on', events: Array.from({ length: 9 }, () => tap(200)), count: 1 },
   { presses: 'two taps in two places', events: [tap(200), tap(300)], count: 2 },
   { presses: 'a double click', events: [click(1), click(2)], count: 1 },
   { presses: 'two clicks', events: [click(1), click(1)], count: 2 },

@@ -4,7 +4,7 @@ import type { MouseEvent } from 'react';
 const LONGEST_TIME = 350;
 const LONGEST_WAY = 40;
 
-/** The last press that counted. */
+/** The last press, whether it counted or not: who taps on and on means the first tap alone. */
 let lastPress: globalThis.MouseEvent | undefined;
 
 /**
@@ -19,12 +19,11 @@ export function stopSecondTap(event: MouseEvent): void {
     lastPress &&
     press.timeStamp - lastPress.timeStamp < LONGEST_TIME &&
     Math.hypot(press.clientX - lastPress.clientX, press.clientY - lastPress.clientY) < LONGEST_WAY;
+  lastPress = press;
   // Only mice count their clicks.
   if (press.detail > 1 || (isNear && isTouch(press))) {
     event.stopPropagation();
     event.preventDefault();
-  } else {
-    lastPress = press;
   }
 }
 

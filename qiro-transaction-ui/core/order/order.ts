@@ -7,6 +7,7 @@ import {
 import { openFormOf } from '#core/delivery/transferForms.ts';
 import { type Circumstances, NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
 import type { Answers } from './answers.ts';
+import { inWholeCents } from './cash.ts';
 import type { OpenOrder } from './openOrder.ts';
 import type { ProceedsOption } from './proceedsOptions.ts';
 import { type Proceeds, traitsOf } from './products.ts';
@@ -80,7 +81,7 @@ export function completeOrder({
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
     moveCashAmount: answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0',
-    availableCash: openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0,
+    availableCash: inWholeCents(openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0),
     /** The form that follows from the delivery, where the platform lets it be filled in. */
     transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
 

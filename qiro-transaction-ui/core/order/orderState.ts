@@ -14,6 +14,8 @@ export interface OrderState extends Flow {
   detailsStep: 'detailsOne' | 'detailsTwo';
   /** The priced order; null until the service has priced it as it stands. */
   worksheet: Worksheet | null;
+  /** The order that was priced, as `pricedOrder` writes it. */
+  pricedAs: string;
   /** The word of the participant that shares for a stock swap are theirs. */
   attestInfo: AttestInfo | null;
   /** The transfer form of a cash withdrawal, which is filled in before the order is placed. */
@@ -44,7 +46,10 @@ export interface PlacedOrder {
   prevUniqueOrderReferenceId: string;
 }
 
-type Kept = Pick<OrderState, 'detailsStep' | 'worksheet' | 'attestInfo' | 'formData' | 'placement'>;
+type Kept = Pick<
+  OrderState,
+  'detailsStep' | 'worksheet' | 'pricedAs' | 'attestInfo' | 'formData' | 'placement'
+>;
 
 const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(
   'STORE_ANSWER',
@@ -66,6 +71,7 @@ const newOrder = (): OrderState => ({
   completed: null,
   detailsStep: 'detailsOne',
   worksheet: null,
+  pricedAs: '',
   attestInfo: null,
   formData: null,
   placement: { status: 'open' },

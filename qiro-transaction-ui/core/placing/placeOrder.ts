@@ -10,10 +10,11 @@ import {
   selectPhoneNumber,
   selectSelection,
 } from '#core/order/selectOrder.ts';
-import { isForNothing, submitOrderRequest } from '#core/order/submitOrderRequest.ts';
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import { line } from '#line';
+import { isAsShown } from './isAsShown.ts';
+import { submitOrderRequest } from './submitOrderRequest.ts';
 import { UNKNOWN_OUTCOME } from './unknownOutcome.ts';
 
 /**
@@ -26,8 +27,8 @@ export const placeOrder =
     const state = getState();
     const isReal = selectOrder(state).transactionType === 'real';
     if (!isReal || state.order.placement.status !== 'open') return false;
-    const data = submitOrderRequest(sourcesOf(state));
-    if (isForNothing(data)) {
+    const sources = sourcesOf(state);
+    if (!isAsShown(sources)) {
       dispatch(fail(NOT_PLACED));
       return false;
     }
@@ -37,7 +38,7 @@ export const placeOrder =
       const reply = await sendRequest({
         method: 'POST',
         url: endpoints.order,
-        data,
+        data: submitOrderRequest(sources),
         ...(timeout !== undefined && { timeout }),
       });
       if (reply.status !== 200) throw new RequestError(`Unclear answer (${reply.status})`, 'REQUEST_ERROR');
@@ -60,9 +61,12 @@ const sourcesOf = (state: TransactionState) => ({
   exerciseType: selectExerciseType(state),
 });
 
-/** The service has taken the order with its answer, whatever that says. */
+/** The service has taken an order with an answer that speaks of it, or that is empty. No other tells anything. */
 function readPlacement(reply: unknown): Placement {
   const placed = isRecord(reply) ? reply : {};
+  const isEmpty = isRecord(reply) ? Object.keys(reply).length === 0 : (reply ?? '') === '';
+  if (!isEmpty && !('uniqueOrderReferenceId' in placed) && !('orders' in placed))
+    throw new TypeError('The answer speaks of no order');
   return {
     status: 'placed',
     uniqueOrderReferenceId: readText(placed.uniqueOrderReferenceId).trim(),

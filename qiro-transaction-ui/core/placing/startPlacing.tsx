@@ -1,10 +1,11 @@
 import type { AppThunk } from '#core/app/store.ts';
 import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { ask } from '#core/dialogs/dialog.ts';
-import { answered, keepOfOrder } from '#core/order/orderState.ts';
+import { answered, keepOfOrder, order as reduceOrder } from '#core/order/orderState.ts';
 import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
 import { whileBusy } from '#core/requests/busy.ts';
 import { resources } from '#core/requests/resources.ts';
+import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import { line } from '#line';
 import { askAboutInstructions } from './askAboutInstructions.tsx';
 import { canPlaceModel } from './canPlaceModel.ts';
@@ -41,12 +42,15 @@ export const startPlacing = (): AppThunk<Promise<Outcome>> => async (dispatch, g
 
 const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
   const state = getState();
-  const order = selectOrder(state);
+  const [order, selection] = [selectOrder(state), selectSelection(state)];
   const preferences = resources.select(state, 'USER_PREFERENCE').data;
   const proceedsOptions = resources.select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data ?? [];
+  // Some lots can be modelled, but not be transacted.
+  const forReal = { ...state, order: reduceOrder(state.order, answered('isForReal', true)) };
   const canPlace =
     preferences !== undefined &&
-    canPlaceModel({ order, selection: selectSelection(state), preferences, proceedsOptions });
+    canPlaceModel({ order, selection, preferences, proceedsOptions }) &&
+    pricedOrder(selectOrder(forReal), selectSelection(forReal)) === pricedOrder(order, selection);
   return dispatch(ask({ content: <ModelDialog canPlace={canPlace} />, hasCloseButton: true }));
 };
 

@@ -1,6 +1,6 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import type { WorksheetLine } from './worksheet.ts';
+import type { Worksheet, WorksheetLine } from './worksheet.ts';
 
 /** Lines that count shares or state a basis: no sign of money stands before them. */
 const UNSIGNED = ['204', '206', '223', '404', '405'];
@@ -35,4 +35,17 @@ function currencySymbol(currency: string): string {
   } catch {
     return '';
   }
+}
+
+/** Whether the review can say what each trade brings and costs. A trade of nothing has no figures. */
+export function hasFigures({ trades }: Pick<Worksheet, 'trades'>): boolean {
+  const isNumber = ({ total }: WorksheetLine) => readNumber(total) !== undefined;
+  const priced = trades.filter(({ lotKeys, lines }) => lotKeys?.length || lines.length);
+  return (
+    priced.length > 0 &&
+    priced.every(({ lines }) => {
+      const shown = lines.filter(isLineShown);
+      return shown.some(isNumber) && shown.every((line) => !line.currency || isNumber(line));
+    })
+  );
 }

@@ -1,15 +1,16 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import type { AppThunk } from '#core/app/store.ts';
-import { fail } from '#core/dialogs/failure.ts';
+import { type Failure, fail } from '#core/dialogs/failure.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answered, keepOfOrder } from '#core/order/orderState.ts';
-import { reviewRequest } from '#core/order/reviewRequest.ts';
 import { selectOrder, selectPhoneNumber, selectSelection } from '#core/order/selectOrder.ts';
 import { readRequest } from '#core/requests/client.ts';
 import { endpoints } from '#core/requests/endpoints.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
+import { hasFigures } from './figure.ts';
+import { pricedOrder, reviewRequest } from './reviewRequest.ts';
 import { readTaxRate } from './taxRates.ts';
 import { type NamedText, readWorksheet, WIRE_FORM_MISSING, type Worksheet } from './worksheet.ts';
 
@@ -33,8 +34,7 @@ export const requestWorksheet =
       const reply = await readRequest({ method: 'POST', url: endpoints.review, data });
       worksheet = readWorksheet(reply.data, selection.kind);
     } catch {
-      if (!signal.aborted)
-        dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/review' }));
+      if (!signal.aborted) dispatch(fail(NOT_PRICED));
       return true;
     }
     if (signal.aborted) return true;
@@ -67,7 +67,11 @@ export const requestWorksheet =
       return false;
     }
 
-    dispatch(keepOfOrder({ worksheet }));
+    if (!hasFigures(worksheet)) {
+      dispatch(fail(NOT_PRICED));
+      return true;
+    }
+    dispatch(keepOfOrder({ worksheet, pricedAs: pricedOrder(order, selection) }));
     // From here on the rates are the order's own, and go with each further request.
     if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
       for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
@@ -77,6 +81,8 @@ export const requestWorksheet =
     }
     return true;
   };
+
+const NOT_PRICED: Failure = { message: 'transaction.api.service.unavailable', path: '/review' };
 
 /** What a message of the service is about: the dates of the picked lots that it names, or a figure such as a price. */
 const subjectOf = ({ values }: Pick<NamedText, 'values'> = { values: [] }, { lots }: Selection): string =>

@@ -3,12 +3,12 @@ import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { TextField } from '#core/controls/TextField.tsx';
 import { answer } from '#core/order/answer.ts';
+import { isCashAvailable } from '#core/order/cash.ts';
 import { answered } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './AmountSection.module.css';
 import { FieldError } from './FieldError.tsx';
-import { isCashAvailable } from './missingChoice.ts';
 
 /** How much cash is withdrawn. */
 export function AmountSection() {

@@ -1,5 +1,6 @@
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
+import { isCashAvailable } from '#core/order/cash.ts';
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
 import type { TextKey } from '#core/texts/index.ts';
@@ -34,7 +35,3 @@ export const hasDelivery = ({
     (delivery.subOptions.length === 0 ||
       deliveryMethodSubOption !== '' ||
       delivery.userCode === DELIVERY.CHECK));
-
-/** The typed amount can be read, also while its cents are still to come, and lies in the account. */
-export const isCashAvailable = ({ moveCashAmount, availableCash }: Order): boolean =>
-  /^\d*\.?\d*$/.test(moveCashAmount) && Number(moveCashAmount) > 0 && Number(moveCashAmount) <= availableCash;

@@ -74,9 +74,17 @@ test('the second tap of a double tap on Next places no order', async () => {
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 
-test('without prices no order is placed, and the order is priced again on request', async () => {
+const trade = (...worksheetReviewGrantsSummaryDto: object[]) =>
+  reply({ shareOrders: [{ grantsNumberList: ['880417'], worksheetReviewGrantsSummaryDto }] });
+const proceeds = { labelCode: '403', display: true, currency: 'USD', total: 'soon' };
+
+test.each([
+  ['a failure', reply('Not now', 500)],
+  ['a worksheet without figures', trade()],
+  ['a worksheet whose sums are no numbers', trade({ ...proceeds, labelCode: '223', total: 5 }, proceeds)],
+])('after %s no order is placed, and the order is priced again on request', async (_, answer) => {
   const { phone, prepareSale, press } = await openWizard();
-  const answerAgain = phone.answer(PRICES, reply('Not now', 500));
+  const answerAgain = phone.answer(PRICES, answer);
   await prepareSale();
   await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
   await expect.element(placeButton).not.toBeInTheDocument();
@@ -88,9 +96,17 @@ test('without prices no order is placed, and the order is priced again on reques
   await expect.element(placeButton).toBeEnabled();
 });
 
-test('prices for none of the picked lots place no order', async () => {
+test('prices for some of the picked lots place no order', async () => {
   const { phone, prepareSale, placeOrder } = await openWizard();
-  phone.answer(PRICES, reply({ shareOrders: [{ tradeType: 'MARKET', grantsNumberList: ['unknown'] }] }));
+  phone.answer(PRICES, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const [market, ...others] = Object(payload).shareOrders;
+    const grantsNumberList = market.grantsNumberList.slice(1);
+    return {
+      status,
+      payload: { ...Object(payload), shareOrders: [{ ...market, grantsNumberList }, ...others] },
+    };
+  });
   await prepareSale();
   await placeOrder();
   await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
@@ -113,7 +129,7 @@ test('prices that come late do not take the place of newer ones', async () => {
   window.location.hash = '/review';
   await expect.poll(() => phone.requestsTo(PRICES)).toHaveLength(2);
   release(2);
-  await expect.element(placeButton).toBeEnabled();
+  await expect.element(page.getByText('Net Proceeds')).toBeInTheDocument();
   release(1);
   await placeOrder();
   await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);

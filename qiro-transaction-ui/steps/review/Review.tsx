@@ -5,6 +5,7 @@ import { answerDialog } from '#core/dialogs/dialog.ts';
 import { answered } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
+import { useIsBusy } from '#core/requests/busy.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
@@ -14,12 +15,10 @@ import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import { line } from '#line';
 import { attestShares } from './attestShares.tsx';
+import { useIsSettled } from './useIsSettled.ts';
 import { Worksheet } from './Worksheet.tsx';
 
 const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
-
-/** Milliseconds in which the second tap of a double tap on Next can still fall on the button that places the order. */
-const DOUBLE_TAP = 500;
 
 const isUnapplied = (typed: string | undefined, applied: string | number) =>
   typed !== undefined && rateText(typed) !== rateText(applied);
@@ -30,9 +29,9 @@ export default function Review() {
   const order = useOrder();
   const [typedRates, setTypedRates] = useState<Partial<Record<TaxRateName, string>>>({});
   const [isPlacing, setIsPlacing] = useState(false);
-  const [isPastDoubleTap, setIsPastDoubleTap] = useState(false);
   const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
+  const isBusy = useIsBusy();
   const { goTo, goOn, goBack } = useSteps('review');
   const go = useGo();
   useStepMark('review-page');
@@ -64,11 +63,6 @@ export default function Review() {
     };
   }, [dispatch]);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPastDoubleTap(true), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-
   const place = async () => {
     setIsPlacing(true);
     const outcome = await dispatch(startPlacing());
@@ -79,7 +73,8 @@ export default function Review() {
 
   const isModel = order.transactionType === 'model';
   const isCash = order.productIdentifier === 'GETCASH';
-  const isReady = isCash || (worksheet && (order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo));
+  const isAttested = order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null;
+  const isReady = useIsSettled(!isBusy && (isCash || (worksheet !== null && isAttested)));
   const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
   return (
     <>
@@ -92,7 +87,7 @@ export default function Review() {
         onBack={goBack}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={!isPastDoubleTap || !isReady || isPlacing || !isOpen || hasUnapplied}
+        isNextDisabled={!isReady || isPlacing || !isOpen || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />

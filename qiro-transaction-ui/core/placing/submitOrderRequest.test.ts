@@ -1,150 +1,14 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { readWorksheet } from '#core/worksheet/worksheet.ts';
-import { current, earlier, startLine } from '#line';
-import { prepareOrder } from '../../testing/prepareOrder.ts';
-import type { Answers } from './answers.ts';
-import { reviewRequest } from './reviewRequest.ts';
-import { isForNothing, type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
-
-const grant = (grantNumber: string, day: number, more: object = {}) => ({
-  grantNumber: `${grantNumber} `,
-  option_date: [2024, 3, day],
-  option_price: 10,
-  total_column: 100.7,
-  currency: 'CAD',
-  uiOnly: true,
-  ...more,
-});
-const purchase = (purchaseNumber: string, day: number, more: object = {}) => ({
-  purchaseNumber,
-  purchaseDate: `2024-03-0${day} 00:00:00.0`,
-  availableShares: 50.5,
-  shareProductId: 'ESPP ',
-  ...more,
-});
-
-const prepare = (answers: Partial<Answers>, lists?: object) =>
-  prepareOrder(answers, {
-    exerciseType: 'TYPE',
-    grantExercisableDto: [grant('G1', 5), grant('G1', 6), grant('G2', 7)],
-    shareExercisableDto: [purchase('P1', 1), purchase('P1', 2), purchase('P2', 3)],
-    ...lists,
-  });
-
-const sale = { productIdentifier: 'SELLSHARES', whenToSell: '0', deliveryMethod: '2' };
-const exercise = {
-  productIdentifier: 'ESOP',
-  proceedsType: 'cash',
-  coverCost: '56',
-  whenToSell: 'n_a',
-} as const;
-
-test('the price of an exercise is asked for with the picked grants alone, cut down to what the service reads', () => {
-  const { order, selection } = prepare({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
-  expect(reviewRequest(order, selection, '')).toEqual({
-    productIdentifier: 'ESOP',
-    productCategory: null,
-    productCategoryCode: null,
-    moveCashAmount: '0',
-    exerciseType: 'TYPE',
-    modelEnabled: false,
-    phase3CompanyEnabled: false,
-    crdbEnabled: false,
-    proceedMode: 'CASH',
-    deliveryMethod: '',
-    subOptionDeliveryMethod: '',
-    exerciseCoverCostMethod: '56',
-    subOptionExerciseCoverCostTaxMethod: '',
-    accountNumber: null,
-    limitPrice: '',
-    grantExercisableDto: [
-      {
-        grantSelectedEnabled: true,
-        grantExerciseQuantity: '12',
-        currency: 'CAD',
-        grantNumber: 'G2',
-        option_date: [2024, 3, 7],
-        option_price: 10,
-        total_column: 100,
-      },
-    ],
-    shareExercisableDto: null,
-    capitalRequired: '',
-    sharesRequired: '',
-    currencyType: '',
-    nonusdCurrency: '',
-    federalTaxRate: null,
-    stateTaxRate: null,
-    phoneNumber: '',
-    calculateExerciseAmountEnabled: false,
-    grantsSelectionMode: 'SELECTGRANTSMYSELF',
-    selectedGrantOrderTypeMode: null,
-    modifyOrderEnabled: false,
-    whatToSell: '12',
-    whenToSell: null,
-  });
-});
-
-test('the price of a sale is asked for with all purchases, each with its mark', () => {
-  const { order, selection } = prepare({
-    ...sale,
-    whenToSell: '1',
-    limitPrice: '60.50',
-    federalTaxRate: '30.00',
-    quantities: { 'P1#2024-3-2#1': 20 },
-  });
-  const request = reviewRequest(order, selection, '555');
-  expect(request).toMatchObject({
-    limitPrice: 60.5,
-    federalTaxRate: '30.00',
-    phoneNumber: '555',
-    whenToSell: '1',
-  });
-  expect(
-    request.shareExercisableDto?.map((row) => [row.shareSelectedEnabled, row.shareExerciseQuantity]),
-  ).toEqual([
-    [false, 0],
-    [true, 20],
-    [false, 0],
-  ]);
-});
-
-test('the earlier release asks with numbers of lots as they came, and with quantities as numbers', () => {
-  startLine(earlier);
-  onTestFinished(() => startLine(current));
-  const { order, selection } = prepare({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
-  expect(reviewRequest(order, selection, '')).toMatchObject({
-    moveCashAmount: 0,
-    grantExercisableDto: [{ grantNumber: 'G2 ', grantExerciseQuantity: 12, total_column: 100.7 }],
-    whatToSell: '12',
-  });
-  const all = prepare({ ...exercise, grantsSelectionMode: 'SELECTALL' });
-  expect(reviewRequest(all.order, all.selection, '').whatToSell).toBe(300);
-});
+import { expect, test } from 'vitest';
+import type { Answers } from '#core/order/answers.ts';
+import { exercise, grant, prepareLots, pricedLots, sale } from '../../testing/prepareLots.ts';
+import { submitOrderRequest } from './submitOrderRequest.ts';
 
 const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
   labelCode,
   grantLevelSummaryDetails,
 });
 
-function submit(
-  answers: Partial<Answers>,
-  trades: readonly object[],
-  { lists, ...more }: Partial<SubmitSources> & { lists?: object } = {},
-): ReturnType<typeof submitOrderRequest> {
-  const { order, selection } = prepare(answers, lists);
-  const name = selection.kind === 'shares' ? 'shareOrders' : 'grantOrders';
-  return submitOrderRequest({
-    order,
-    selection,
-    worksheet: readWorksheet({ fairMarketValue: 50, [name]: trades }, selection.kind),
-    phoneNumber: '555',
-    attestInfo: null,
-    exerciseType: '841',
-    orderRefNumber: '',
-    ...more,
-  });
-}
+const submit = (...prepared: Parameters<typeof pricedLots>) => submitOrderRequest(pricedLots(...prepared));
 
 const bothOfG1 = { ...exercise, quantities: { 'G1#2024-3-5#0': '10', 'G1#2024-3-6#1': 30 } };
 
@@ -170,7 +34,7 @@ test.each([
   ['a figure of one grant alone', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '10' })], [[10, 0]]],
   ['no shares', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '0' })], []],
 ])('an exercise takes of each grant what the worksheet says: %s', (_, grantsNumberList, lines, expected) => {
-  const request = submit(bothOfG1, [
+  const { grantOrders } = submit(bothOfG1, [
     {
       tradeType: 'MARKET',
       uniqueOrderReferenceId: 'T1',
@@ -178,8 +42,6 @@ test.each([
       worksheetReviewGrantsSummaryDto: lines,
     },
   ]);
-  const { grantOrders } = request;
-  expect(isForNothing(request)).toBe(expected.length === 0);
   expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
   const details = grantOrders?.[0]?.grantsTransactionDetailsDto ?? [];
   expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);
@@ -188,7 +50,7 @@ test.each([
 test('an open order for an amount takes of each lot what its worksheet says', () => {
   const submitOpen = (answers: Partial<Answers>, trade: object) =>
     submit(answers, [trade], {
-      order: { ...prepare(answers).order, modifyOrderEnabled: true },
+      order: { ...prepareLots(answers).order, modifyOrderEnabled: true },
       orderRefNumber: '551',
     });
   const { grantOrders } = submitOpen(exercise, {

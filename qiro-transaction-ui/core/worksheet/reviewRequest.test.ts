@@ -1,0 +1,87 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { current, earlier, startLine } from '#line';
+import { exercise, prepareLots, sale } from '../../testing/prepareLots.ts';
+import { reviewRequest } from './reviewRequest.ts';
+
+test('the price of an exercise is asked for with the picked grants alone, cut down to what the service reads', () => {
+  const { order, selection } = prepareLots({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
+  expect(reviewRequest(order, selection, '')).toEqual({
+    productIdentifier: 'ESOP',
+    productCategory: null,
+    productCategoryCode: null,
+    moveCashAmount: '0',
+    exerciseType: 'TYPE',
+    modelEnabled: false,
+    phase3CompanyEnabled: false,
+    crdbEnabled: false,
+    proceedMode: 'CASH',
+    deliveryMethod: '',
+    subOptionDeliveryMethod: '',
+    exerciseCoverCostMethod: '56',
+    subOptionExerciseCoverCostTaxMethod: '',
+    accountNumber: null,
+    limitPrice: '',
+    grantExercisableDto: [
+      {
+        grantSelectedEnabled: true,
+        grantExerciseQuantity: '12',
+        currency: 'CAD',
+        grantNumber: 'G2',
+        option_date: [2024, 3, 7],
+        option_price: 10,
+        total_column: 100,
+      },
+    ],
+    shareExercisableDto: null,
+    capitalRequired: '',
+    sharesRequired: '',
+    currencyType: '',
+    nonusdCurrency: '',
+    federalTaxRate: null,
+    stateTaxRate: null,
+    phoneNumber: '',
+    calculateExerciseAmountEnabled: false,
+    grantsSelectionMode: 'SELECTGRANTSMYSELF',
+    selectedGrantOrderTypeMode: null,
+    modifyOrderEnabled: false,
+    whatToSell: '12',
+    whenToSell: null,
+  });
+});
+
+test('the price of a sale is asked for with all purchases, each with its mark', () => {
+  const { order, selection } = prepareLots({
+    ...sale,
+    whenToSell: '1',
+    limitPrice: '60.50',
+    federalTaxRate: '30.00',
+    quantities: { 'P1#2024-3-2#1': 20 },
+  });
+  const request = reviewRequest(order, selection, '555');
+  expect(request).toMatchObject({
+    limitPrice: 60.5,
+    federalTaxRate: '30.00',
+    phoneNumber: '555',
+    whenToSell: '1',
+  });
+  expect(
+    request.shareExercisableDto?.map((row) => [row.shareSelectedEnabled, row.shareExerciseQuantity]),
+  ).toEqual([
+    [false, 0],
+    [true, 20],
+    [false, 0],
+  ]);
+});
+
+test('the earlier release asks with numbers of lots as they came, and with quantities as numbers', () => {
+  startLine(earlier);
+  onTestFinished(() => startLine(current));
+  const { order, selection } = prepareLots({ ...exercise, quantities: { 'G2#2024-3-7#2': '12' } });
+  expect(reviewRequest(order, selection, '')).toMatchObject({
+    moveCashAmount: 0,
+    grantExercisableDto: [{ grantNumber: 'G2 ', grantExerciseQuantity: 12, total_column: 100.7 }],
+    whatToSell: '12',
+  });
+  const all = prepareLots({ ...exercise, grantsSelectionMode: 'SELECTALL' });
+  expect(reviewRequest(all.order, all.selection, '').whatToSell).toBe(300);
+});
