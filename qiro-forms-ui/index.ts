@@ -1,9 +1,10 @@
-export { FORM_TYPE, REDUCER, SESSION_VARIABLES } from './engine/codes.ts';
-export { FIELD_ID } from './engine/fieldId.ts';
-export { getFormData, handleSubmit, saveForm } from './engine/formActions.ts';
-export { convertStateToPayload } from './engine/store/convertStateToPayload.ts';
-export type { FormsState } from './engine/store/formsStore.ts';
-export { WireForm } from './engine/WireForm.tsx';
-export type { WireFormProps } from './engine/WireFormContext.ts';
+export { convertStateToPayload } from './engine/convertStateToPayload.ts';
+export { REDUCER, SESSION_VARIABLES } from './open-form/codes.ts';
+export { FIELD_ID } from './open-form/fieldId.ts';
+export { FORM_TYPE } from './open-form/forms.ts';
+export type { FormsState } from './open-form/formsStore.ts';
+export type { WireFormProps } from './open-form/WireFormContext.ts';
 export { prepareElectronicSharePayload } from './submission/prepareElectronicSharePayload.ts';
 export { getFormTitle } from './transfers/transferForms.ts';
+export { getFormData, handleSubmit, saveForm } from './wire-form/formActions.ts';
+export { WireForm } from './wire-form/WireForm.tsx';

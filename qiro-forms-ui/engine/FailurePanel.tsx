@@ -1,5 +1,5 @@
 import { ErrorSplash } from '@zek/responsive-common-ui';
-import { t } from './texts/index.ts';
+import { t } from '../texts/index.ts';
 
 /** Stands in place of what could not be loaded or saved. */
 export function FailurePanel({ onRefresh }: { onRefresh: () => void }) {

@@ -1,7 +1,7 @@
 import { useMutation, useQueries } from '@tanstack/react-query';
-import type { FormType } from '../engine/codes.ts';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
-import { t } from '../engine/texts/index.ts';
+import type { FormType } from '../open-form/forms.ts';
+import { t } from '../texts/index.ts';
 import styles from './FormsMenu.module.css';
 import { MenuRow } from './MenuRow.tsx';
 import { MenuSkeleton } from './MenuSkeleton.tsx';

@@ -1,7 +1,7 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { SpinnerIcon } from '@zek/responsive-common-ui';
-import { type FormType, isWTaxForm } from '../engine/codes.ts';
-import { t } from '../engine/texts/index.ts';
+import { type FormType, isWTaxForm } from '../open-form/forms.ts';
+import { t } from '../texts/index.ts';
 import styles from './MenuRow.module.css';
 import type { ParticipantFormEntry } from './participantForms.ts';
 import { addPicture, viewPicture } from './pictures.ts';

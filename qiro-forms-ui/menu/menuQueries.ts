@@ -2,10 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { createQueryClient } from '@zek/responsive-common-ui/queries';
 import { readList, readRecord } from '@zek/responsive-common-ui/resources';
-import type { FormType } from '../engine/codes.ts';
-import { ENDPOINTS } from '../engine/requests/endpoints.ts';
-import { formsRequest } from '../engine/requests/formsRequest.ts';
-import type { SofCodeSetting } from '../engine/requests/resources.ts';
+import type { FormType } from '../open-form/forms.ts';
+import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
+import { formsRequest } from '../open-form/requests/formsRequest.ts';
+import type { SofCodeSetting } from '../open-form/requests/resources.ts';
 import { type ParticipantFormEntry, readEntry } from './participantForms.ts';
 
 /** Codes of the settings that switch the menu's entries. */

@@ -1,15 +1,5 @@
 import { type Row, readId, readText } from '@zek/responsive-common-ui/resources';
-import type { FormType } from '../engine/codes.ts';
-
-/** What can be on file of a participant, by the services' keys, with the form that opens it. */
-const W_FORMS = { w8_form: 'W8', w9_form: 'W9' } as const;
-const TRANSFER_FORMS = {
-  ach_transfer_form: 'ach',
-  us_bank_wire_form: 'domestic',
-  non_us_bank_wire_form: 'international',
-  elec_share_transfer_form: 'electronicShare',
-  est_non_us_form: 'electronicShare',
-} as const;
+import { FORM_TYPES, FORMS, type FormType, isWTaxForm } from '../open-form/forms.ts';
 
 /** One entry of the services' list. */
 export interface ParticipantFormEntry {
@@ -37,10 +27,10 @@ export interface MenuSettings {
 /** The keys of the forms that a participant is offered, with the forms that they open. */
 export function offeredForms(settings: MenuSettings): ReadonlyMap<string, FormType> {
   const { hasAllForms, hasWForms, hasTransferForms } = settings;
-  return new Map<string, FormType>([
-    ...(hasAllForms || hasWForms ? Object.entries(W_FORMS) : []),
-    ...(hasAllForms || hasTransferForms ? Object.entries(TRANSFER_FORMS) : []),
-  ]);
+  const offered = FORM_TYPES.filter(
+    (formType) => hasAllForms || (isWTaxForm(formType) ? hasWForms : hasTransferForms),
+  );
+  return new Map(offered.flatMap((formType) => FORMS[formType].menuKeys.map((key) => [key, formType])));
 }
 
 export const wasSubmitted = ({ submissionId }: ParticipantFormEntry) =>

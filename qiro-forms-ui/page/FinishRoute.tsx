@@ -1,9 +1,9 @@
 import { Button } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
 import { Navigate, useNavigate, useParams } from 'react-router';
-import { recordEvent } from '../engine/analytics.ts';
-import { isFormType, isWTaxForm } from '../engine/codes.ts';
-import { t } from '../engine/texts/index.ts';
+import { recordEvent } from '../open-form/analytics.ts';
+import { isFormType, isWTaxForm } from '../open-form/forms.ts';
+import { t } from '../texts/index.ts';
 import styles from './FinishRoute.module.css';
 import { FooterButtons } from './FooterButtons.tsx';
 import { PageFrame } from './PageFrame.tsx';

@@ -1,24 +1,15 @@
 import { Button } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
-import { type FormType, isFormType, isWTaxForm } from '../engine/codes.ts';
-import { handleSubmit, saveForm } from '../engine/formActions.ts';
-import { findForm, isOpen, leaveForm } from '../engine/openForms.ts';
-import { type FormText, t } from '../engine/texts/index.ts';
-import { WireForm } from '../engine/WireForm.tsx';
 import { forgetParticipantForms } from '../menu/menuQueries.ts';
+import { FORMS, type FormType, isFormType, isWTaxForm } from '../open-form/forms.ts';
+import { findForm, isOpen, leaveForm } from '../open-form/openForms.ts';
+import { t } from '../texts/index.ts';
+import { handleSubmit, saveForm } from '../wire-form/formActions.ts';
+import { WireForm } from '../wire-form/WireForm.tsx';
 import { FooterButtons } from './FooterButtons.tsx';
 import { PageFrame } from './PageFrame.tsx';
 import { PageHeader } from './PageHeader.tsx';
-
-const titles = {
-  ach: 'form:menu.bar.ach',
-  domestic: 'form:menu.bar.domestic',
-  international: 'form:menu.bar.international',
-  electronicShare: 'form:menu.bar.electronicShare',
-  W9: 'form:menu.bar.W9',
-  W8: 'form:menu.bar.W8',
-} as const satisfies Record<FormType, FormText>;
 
 /** The page's second step: the form that the address names. */
 export function FormRoute() {
@@ -56,7 +47,7 @@ function FormStep({ formType }: { formType: FormType }) {
     <PageFrame
       header={
         <PageHeader
-          title={t(titles[formType])}
+          title={t(FORMS[formType].title)}
           label={t('back')}
           testId="form-header"
           buttonTestId="back-to-menu-btn"

@@ -5,10 +5,10 @@ import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
 import { Navigate, Route, Routes } from 'react-router';
-import { handleAnalyticsEvent } from '../engine/analytics.ts';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { queryClient } from '../menu/menuQueries.ts';
+import { handleAnalyticsEvent } from '../open-form/analytics.ts';
 import { FinishRoute } from './FinishRoute.tsx';
 import { MenuRoute } from './MenuRoute.tsx';
 

@@ -1,7 +1,7 @@
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { useNavigate } from 'react-router';
-import { t } from '../engine/texts/index.ts';
 import { FormsMenu } from '../menu/FormsMenu.tsx';
+import { t } from '../texts/index.ts';
 import { PageFrame } from './PageFrame.tsx';
 import { PageHeader } from './PageHeader.tsx';
 

@@ -1,5 +1,5 @@
 import { readStorage } from '@zek/responsive-common-ui/host';
-import { isGroup } from '../engine/store/field.ts';
+import { isGroup } from '../engine/field.ts';
 import { SETTLEMENT_DATE } from './settlementDate.ts';
 
 const MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE = `Please set 'form.settlementDate' in localStorage in order to validate electronic share form. Value depends on the flow: 

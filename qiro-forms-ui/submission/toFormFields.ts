@@ -1,17 +1,9 @@
 import { writeStorage } from '@zek/responsive-common-ui/host';
-import { isWTaxForm, type TransferFormType } from '../engine/codes.ts';
-import { convertStateToPayload } from '../engine/store/convertStateToPayload.ts';
-import type { FormsState } from '../engine/store/formsStore.ts';
+import { convertStateToPayload } from '../engine/convertStateToPayload.ts';
+import { FORMS, isWTaxForm } from '../open-form/forms.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
 import { prepareElectronicSharePayload } from './prepareElectronicSharePayload.ts';
 import { SETTLEMENT_DATE } from './settlementDate.ts';
-
-/** The names under which an election carries a form. That of a share transfer tells its destination, too. */
-const FORM_KEYS = {
-  ach: 'achForm',
-  domestic: 'domesticWireForm',
-  international: 'internationalWireForm',
-  electronicShare: 'ShareForm',
-} as const satisfies Record<TransferFormType, string>;
 
 /**
  * The fields with which an election carries a form that `getFormData` has kept: the form, under a name of its own,
@@ -27,12 +19,12 @@ export function toFormFields(
 
   const data = convertStateToPayload(form[formType].data);
   const saveFormAsDefault = Boolean(checkboxSaveAsStandingInstr.value);
-  if (formType !== 'electronicShare') return { [FORM_KEYS[formType]]: data, saveFormAsDefault };
+  if (formType !== 'electronicShare') return { [FORMS[formType].electionKey]: data, saveFormAsDefault };
 
   const { finalDestination } = data;
   if (settlementDate) writeStorage(SETTLEMENT_DATE, settlementDate);
   return {
-    [`${finalDestination ?? ''}${FORM_KEYS.electronicShare}`]: prepareElectronicSharePayload(data),
+    [`${finalDestination ?? ''}${FORMS.electronicShare.electionKey}`]: prepareElectronicSharePayload(data),
     saveFormAsDefault,
   };
 }

@@ -1,4 +1,4 @@
-import { t } from '../engine/texts/index.ts';
+import { t } from '../texts/index.ts';
 import styles from './AchNotice.module.css';
 
 /** What every participant acknowledges with an ACH form. */

@@ -1,9 +1,9 @@
 import { TextLink } from '@zek/responsive-common-ui/text-link';
-import { FormModal } from '../engine/FormModal.tsx';
 import { InfoText } from '../engine/fields/InfoText.tsx';
-import { updateSession, useFormsStore } from '../engine/store/formsStore.ts';
-import { t } from '../engine/texts/index.ts';
-import { useWireForm } from '../engine/WireFormContext.ts';
+import { usePreviewMode } from '../engine/previewMode.ts';
+import { FormModal } from '../open-form/FormModal.tsx';
+import { updateSession, useFormsStore } from '../open-form/formsStore.ts';
+import { t } from '../texts/index.ts';
 import styles from './CheckReference.module.css';
 import { checkPicture } from './checkPicture.ts';
 
@@ -12,7 +12,7 @@ const MODAL_ID = 'CHECK_REFERENCE_MODAL';
 /** Tells where the numbers of a bank account stand on a check. */
 export function CheckReference() {
   const { dispatch } = useFormsStore();
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   if (isPreviewMode) return null;
   return (
     <>

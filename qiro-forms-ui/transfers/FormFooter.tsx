@@ -1,13 +1,13 @@
 import { Checkbox, ErrorMessage } from '@zek/responsive-common-ui';
-import type { TransferFormType } from '../engine/codes.ts';
+import { textOf, writtenField } from '../engine/field.ts';
 import { LinkText } from '../engine/fields/LinkText.tsx';
-import { useErrorText } from '../engine/fields/useErrorText.ts';
-import { openContactPopup } from '../engine/openInstructions.ts';
-import { textOf, writtenField } from '../engine/store/field.ts';
-import { updateSession, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
-import { submissionTime } from '../engine/submissionTime.ts';
-import { t } from '../engine/texts/index.ts';
-import { useWireForm } from '../engine/WireFormContext.ts';
+import { translateFieldError } from '../engine/fields/translateFieldError.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { updateSession, useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import { openContactPopup } from '../open-form/openInstructions.ts';
+import { submissionTime } from '../open-form/submissionTime.ts';
+import { useWireForm } from '../open-form/WireFormContext.ts';
+import { t } from '../texts/index.ts';
 import styles from './FormFooter.module.css';
 import { transferForms } from './transferForms.ts';
 
@@ -15,7 +15,6 @@ import { transferForms } from './transferForms.ts';
 export function FormFooter({ formType }: { formType: TransferFormType }) {
   const { dispatch } = useFormsStore();
   const { isStandalone } = useWireForm();
-  const errorText = useErrorText();
   const { data, notices } = useFormsState(({ form }) => form[formType]);
   const { checkboxAuthorizeTransfer, checkboxSaveAsStandingInstr } = useFormsState(
     ({ sessionVariable }) => sessionVariable,
@@ -28,7 +27,7 @@ export function FormFooter({ formType }: { formType: TransferFormType }) {
       {notices.length > 0 && (
         <div data-section="notices" tabIndex={-1}>
           {notices.map((notice, index) => (
-            <ErrorMessage key={index} errorMessage={errorText(notice)} />
+            <ErrorMessage key={index} errorMessage={translateFieldError(notice)} />
           ))}
         </div>
       )}

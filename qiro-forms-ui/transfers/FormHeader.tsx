@@ -1,8 +1,8 @@
-import type { TransferFormType } from '../engine/codes.ts';
 import { InfoText } from '../engine/fields/InfoText.tsx';
 import { LinkText } from '../engine/fields/LinkText.tsx';
-import { openInstructions } from '../engine/openInstructions.ts';
-import { t } from '../engine/texts/index.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { openInstructions } from '../open-form/openInstructions.ts';
+import { t } from '../texts/index.ts';
 import styles from './FormHeader.module.css';
 import { transferForms } from './transferForms.ts';
 

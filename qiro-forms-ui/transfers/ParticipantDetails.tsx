@@ -1,6 +1,6 @@
 import { LabelValue } from '../engine/fields/LabelValue.tsx';
-import { type ParticipantDetail, useResource } from '../engine/requests/resources.ts';
-import { type FormText, t } from '../engine/texts/index.ts';
+import { type ParticipantDetail, useResource } from '../open-form/requests/resources.ts';
+import { type FormText, t } from '../texts/index.ts';
 import styles from './ParticipantDetails.module.css';
 
 const ROWS: readonly { field: keyof ParticipantDetail & string; label: FormText; onShareForm?: true }[] = [

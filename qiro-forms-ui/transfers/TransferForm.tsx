@@ -1,13 +1,13 @@
 import { AccordionSection } from '@zek/responsive-common-ui';
 import { useId, useLayoutEffect } from 'react';
-import type { TransferFormType } from '../engine/codes.ts';
+import { fieldAt } from '../engine/field.ts';
 import { FormFields } from '../engine/fields/FormFields.tsx';
-import { resources } from '../engine/requests/resources.ts';
+import { usePreviewMode } from '../engine/previewMode.ts';
 import { scrollIntoViewSoon } from '../engine/scrollIntoViewSoon.ts';
-import { fieldAt } from '../engine/store/field.ts';
-import { changeFields, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
-import { t } from '../engine/texts/index.ts';
-import { useWireForm } from '../engine/WireFormContext.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { changeFields, useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import { resources } from '../open-form/requests/resources.ts';
+import { t } from '../texts/index.ts';
 import { changeField } from './changeField.ts';
 import { FormFooter } from './FormFooter.tsx';
 import { FormHeader } from './FormHeader.tsx';
@@ -26,7 +26,7 @@ const TITLES = [
 /** One of the forms for transfers, between its instructions and the authorization. */
 export function TransferForm({ formType }: { formType: TransferFormType }) {
   const store = useFormsStore();
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { data } = useFormsState(({ form }) => form[formType]);
   const groups = useFormsState((state) => resources.select(state, 'countryCurrency').data);
   const form = transferForms[formType];

@@ -1,5 +1,5 @@
+import { failedField, fieldAt, type PathOf } from '../engine/field.ts';
 import { email, isEmpty, pattern, required, shortLocalPart, whenEmpty } from '../engine/rules/rules.ts';
-import { failedField, fieldAt, type PathOf } from '../engine/store/field.ts';
 import { AchNotice } from './AchNotice.tsx';
 import { CheckReference } from './CheckReference.tsx';
 import { ParticipantDetails } from './ParticipantDetails.tsx';

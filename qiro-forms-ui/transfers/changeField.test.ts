@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import type { TransferFormType } from '../engine/codes.ts';
+import { fieldAt } from '../engine/field.ts';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
-import { fieldAt } from '../engine/store/field.ts';
-import { createFormsStore } from '../engine/store/formsStore.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { createFormsStore } from '../open-form/formsStore.ts';
 import { changeField } from './changeField.ts';
 
 /** Enters values one after the other, and gives what the form then says of each field that is not valid. */
@@ -118,11 +118,11 @@ test.each([
   ],
   ['validation.bank_code.mandatory_code,BSB', 'Please enter a BSB in the Bank Code field.'],
   [
-    'validation.iban_number.length_and_first_two_characters,22,GB',
-    'IBAN Number for France (Section 2) has to be 22 characters in length and start with GB.',
+    'validation.iban_number.length_and_first_two_characters,22,KR,Korea, Republic of',
+    'IBAN Number for Korea, Republic of (Section 2) has to be 22 characters in length and start with KR.',
   ],
   ['Closed: ask your bank, please', 'Closed: ask your bank, please'],
   ['', ''],
 ])('the error "%s" reads "%s"', (error, text) => {
-  expect(translateFieldError(error, 'France')).toBe(text);
+  expect(translateFieldError(error)).toBe(text);
 });

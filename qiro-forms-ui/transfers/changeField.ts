@@ -1,8 +1,8 @@
-import type { TransferFormType } from '../engine/codes.ts';
-import { resources } from '../engine/requests/resources.ts';
+import { fieldAt, withFields, writtenField } from '../engine/field.ts';
 import { firstFailure } from '../engine/rules/rules.ts';
-import { fieldAt, withFields, writtenField } from '../engine/store/field.ts';
-import { changeFields, type FormsStore } from '../engine/store/formsStore.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { changeFields, type FormsStore } from '../open-form/formsStore.ts';
+import { resources } from '../open-form/requests/resources.ts';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
 

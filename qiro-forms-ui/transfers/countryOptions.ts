@@ -1,5 +1,5 @@
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import type { CountryCurrencyGroup } from '../engine/requests/resources.ts';
+import type { CountryCurrencyGroup } from '../open-form/requests/resources.ts';
 
 export const byName = (one: ListOption, other: ListOption) =>
   one.name < other.name ? -1 : Number(one.name > other.name);

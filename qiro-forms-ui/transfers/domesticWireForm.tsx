@@ -1,5 +1,5 @@
+import type { PathOf } from '../engine/field.ts';
 import { required } from '../engine/rules/rules.ts';
-import type { PathOf } from '../engine/store/field.ts';
 import { ParticipantDetails } from './ParticipantDetails.tsx';
 import {
   bankPhoneRow,

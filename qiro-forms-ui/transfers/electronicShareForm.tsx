@@ -1,3 +1,4 @@
+import { type FieldTree, failedField, fieldAt, type PathOf } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import {
   atLeast,
@@ -8,9 +9,8 @@ import {
   required,
   shortLocalPart,
 } from '../engine/rules/rules.ts';
-import { type FieldTree, failedField, fieldAt, type PathOf } from '../engine/store/field.ts';
-import type { FieldChanges } from '../engine/store/formsStore.ts';
-import type { ValidationKey } from '../engine/texts/index.ts';
+import type { FieldChanges } from '../open-form/formsStore.ts';
+import type { ValidationKey } from '../texts/index.ts';
 import { countryOptions } from './countryOptions.ts';
 import { ParticipantDetails } from './ParticipantDetails.tsx';
 import { contactRows } from './sharedRows.ts';

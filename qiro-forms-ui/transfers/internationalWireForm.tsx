@@ -1,15 +1,8 @@
+import { type FieldTree, failedField, fieldAt, type PathOf, textOf, writtenField } from '../engine/field.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import type { CountryCurrencyGroup } from '../engine/requests/resources.ts';
 import { atMost, isEmpty, pattern, type Rule, required } from '../engine/rules/rules.ts';
-import {
-  type FieldTree,
-  failedField,
-  fieldAt,
-  type PathOf,
-  textOf,
-  writtenField,
-} from '../engine/store/field.ts';
-import type { FieldChanges } from '../engine/store/formsStore.ts';
+import type { FieldChanges } from '../open-form/formsStore.ts';
+import type { CountryCurrencyGroup } from '../open-form/requests/resources.ts';
 import { byName, countryOptions } from './countryOptions.ts';
 import { ParticipantDetails } from './ParticipantDetails.tsx';
 import {

@@ -1,27 +1,35 @@
-import type { TransferFormType } from '../engine/codes.ts';
+import { type FieldTree, failedField, fieldAt, listFields, textOf, withFields } from '../engine/field.ts';
 import type { InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
-import type { ServerFieldError } from '../engine/requests/formRequests.ts';
-import { type FieldTree, failedField, fieldAt, listFields, withFields } from '../engine/store/field.ts';
-import type { FormSlice } from '../engine/store/formSlices.ts';
+import type { FormSlice } from '../open-form/formSlices.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
+import type { ServerFieldError } from '../open-form/requests/formRequests.ts';
+import { resources } from '../open-form/requests/resources.ts';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
 
-/** Messages in whose texts the services have something to fill in. */
+/** Messages in whose texts the services have something to fill in; that about an IBAN names its country, too. */
 const TAKES_PARAMETERS = /mandatory_code|length_and_first_two_characters/;
+const TAKES_COUNTRY = /length_and_first_two_characters/;
 
 /**
  * Sets what the services object to on its fields, in place of what was wrong before. What no field on show can
  * say is kept as a notice, so that the participant is never held without a word.
  */
 export function placeObjections(
-  data: FieldTree,
+  state: FormsState,
   formType: TransferFormType,
   objections: readonly ServerFieldError[],
 ): Pick<FormSlice, 'data' | 'notices'> {
+  const data: FieldTree = state.form[formType].data;
   const inputs = inputsOf(transferForms[formType].sections(data));
+  const countryId = textOf(fieldAt(data, 'wireInstruction.countryId').value);
+  const wireCountry = resources
+    .select(state, 'countryCurrency')
+    .data.find(({ country }) => String(country.countryId) === countryId)?.country.name;
   const placed = objections.map((objection) => ({
     path: findInput(inputs, objection.fieldName)?.path,
-    message: messageOf(objection),
+    message: messageOf(objection, wireCountry),
   }));
   const cleared = listFields(data).map(([path, field]) => [path, failedField(field, '')]);
   const failed = placed.flatMap(({ path, message }) =>
@@ -43,8 +51,9 @@ function findInput(inputs: readonly InputDescriptor[], fieldName: string): Input
   );
 }
 
-function messageOf({ message, attributes }: ServerFieldError): string {
+function messageOf({ message, attributes }: ServerFieldError, wireCountry = ''): string {
   if (!TAKES_PARAMETERS.test(message)) return message;
   const parameters = [attributes.labelParameter1, attributes.labelParameter2];
-  return [message, ...parameters.filter((parameter) => parameter || parameter === 0)].join(',');
+  const given = parameters.filter((parameter) => parameter || parameter === 0);
+  return [message, ...given, ...(TAKES_COUNTRY.test(message) ? [wireCountry] : [])].join(',');
 }

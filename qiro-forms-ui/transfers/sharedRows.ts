@@ -1,7 +1,7 @@
+import { type FieldTree, fieldAt, newField, textOf } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import { atLeast, atMost, pattern, type Rule, required, whenFilled } from '../engine/rules/rules.ts';
-import { type FieldTree, fieldAt, newField, textOf } from '../engine/store/field.ts';
-import type { FieldChanges } from '../engine/store/formsStore.ts';
+import type { FieldChanges } from '../open-form/formsStore.ts';
 import type { TransferSection } from './transferForm.ts';
 
 /** Fields and rules that several forms for transfers have in common. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import type { FieldTree } from '../engine/field.ts';
 import type { FieldDescriptor, InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import type { CountryCurrencyGroup } from '../engine/requests/resources.ts';
-import type { FieldTree } from '../engine/store/field.ts';
-import type { FieldChanges } from '../engine/store/formsStore.ts';
-import type { FormText } from '../engine/texts/index.ts';
+import type { FieldChanges } from '../open-form/formsStore.ts';
+import type { CountryCurrencyGroup } from '../open-form/requests/resources.ts';
+import type { FormText } from '../texts/index.ts';
 
 /** A part of a form that opens and closes. */
 export interface TransferSection<Path extends string = string> {

@@ -1,5 +1,5 @@
-import type { TransferFormType } from '../engine/codes.ts';
-import { t } from '../engine/texts/index.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { t } from '../texts/index.ts';
 import { achForm } from './achForm.tsx';
 import { domesticWireForm } from './domesticWireForm.tsx';
 import { electronicShareForm } from './electronicShareForm.tsx';

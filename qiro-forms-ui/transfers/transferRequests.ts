@@ -1,26 +1,19 @@
-import type { TransferFormType } from '../engine/codes.ts';
-import { ENDPOINTS, type InstructionName } from '../engine/requests/endpoints.ts';
-import type { FormRequests } from '../engine/requests/formRequests.ts';
-import { convertStateToPayload } from '../engine/store/convertStateToPayload.ts';
-import { type FieldTree, newField } from '../engine/store/field.ts';
-import type { FormsState } from '../engine/store/formsStore.ts';
-import { withReply } from '../engine/store/withReply.ts';
+import { convertStateToPayload } from '../engine/convertStateToPayload.ts';
+import { type FieldTree, newField } from '../engine/field.ts';
+import { withReply } from '../engine/withReply.ts';
+import { FORMS, type TransferFormType } from '../open-form/forms.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
+import { ENDPOINTS, type InstructionName } from '../open-form/requests/endpoints.ts';
+import type { FormRequests } from '../open-form/requests/formRequests.ts';
 import { prepareElectronicSharePayload } from '../submission/prepareElectronicSharePayload.ts';
 import { readDestination } from './electronicShareForm.tsx';
-
-const NAMES = {
-  ach: 'ach-transfer',
-  domestic: 'wire-domestic',
-  international: 'wire-international',
-  electronicShare: 'shares',
-} as const satisfies Record<TransferFormType, InstructionName>;
 
 /** How the services are asked about the instructions for transfers. */
 export const transferRequests = (type: TransferFormType): FormRequests => ({
   load: ({ orderId, isTaxElection }) => ({
     url: orderId
-      ? ENDPOINTS.BY_ORDER(NAMES[type], orderId, Boolean(isTaxElection))
-      : ENDPOINTS.LATEST(NAMES[type]),
+      ? ENDPOINTS.BY_ORDER(FORMS[type].service, orderId, Boolean(isTaxElection))
+      : ENDPOINTS.LATEST(FORMS[type].service),
   }),
   read(reply, { form }) {
     const data = withReply<FieldTree>(form[type].data, reply);
@@ -45,7 +38,7 @@ export const transferRequests = (type: TransferFormType): FormRequests => ({
 /** What the services get of a form, and under which name. */
 function toBody(type: TransferFormType, { form }: FormsState): { name: InstructionName; data: unknown } {
   const payload = convertStateToPayload(form[type].data);
-  if (type !== 'electronicShare') return { name: NAMES[type], data: payload };
+  if (type !== 'electronicShare') return { name: FORMS[type].service, data: payload };
   const name = payload.finalDestination === 'domestic' ? 'shares-domestic' : 'shares-international';
   return { name, data: prepareElectronicSharePayload(payload) };
 }

@@ -1,14 +1,14 @@
-import type { TransferFormType } from '../engine/codes.ts';
+import { failedField, fieldAt, textOf, writtenField } from '../engine/field.ts';
 import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import { isOpen } from '../engine/openForms.ts';
-import { readObjections, sendForForm } from '../engine/requests/formRequests.ts';
-import { resources } from '../engine/requests/resources.ts';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
-import { failedField, fieldAt, textOf, writtenField } from '../engine/store/field.ts';
-import { formStanding } from '../engine/store/formStanding.ts';
-import { changeFields, type FormsStore, updateSession } from '../engine/store/formsStore.ts';
+import { formStanding } from '../open-form/formStanding.ts';
+import type { TransferFormType } from '../open-form/forms.ts';
+import { changeFields, type FormsStore, updateSession } from '../open-form/formsStore.ts';
+import { isOpen } from '../open-form/openForms.ts';
+import { readObjections, sendForForm } from '../open-form/requests/formRequests.ts';
+import { resources } from '../open-form/requests/resources.ts';
 import { placeObjections } from './placeObjections.ts';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
@@ -35,9 +35,7 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
   try {
     const request = transferRequests(formType).check(store.getState());
     const objections = await sendForForm(store, formType, request, readObjections, (objections) =>
-      objections.length === 0
-        ? {}
-        : placeObjections(store.getState().form[formType].data, formType, objections),
+      objections.length === 0 ? {} : placeObjections(store.getState(), formType, objections),
     );
     if (objections.length > 0) showFirstFailure(store, formType);
     // Whoever has left meanwhile wants nothing saved.

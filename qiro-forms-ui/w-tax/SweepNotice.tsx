@@ -1,9 +1,9 @@
 import { Button } from '@zek/responsive-common-ui';
 import { TextLink } from '@zek/responsive-common-ui/text-link';
-import { FormModal } from '../engine/FormModal.tsx';
 import { InfoText } from '../engine/fields/InfoText.tsx';
-import { openInstructions } from '../engine/openInstructions.ts';
-import { t } from '../engine/texts/index.ts';
+import { FormModal } from '../open-form/FormModal.tsx';
+import { openDepositPage } from '../open-form/openInstructions.ts';
+import { t } from '../texts/index.ts';
 import { downloadPicture } from './pictures.ts';
 import styles from './SweepNotice.module.css';
 
@@ -22,9 +22,7 @@ export function SweepNotice({ onSubmit }: { onSubmit: () => void }) {
         <InfoText>{t('form:w.tax.modal.fdic_not_enrolled.body')}</InfoText>
         <div className={styles.link}>
           <img src={downloadPicture} alt="" />
-          <TextLink onClick={() => openInstructions('fdicDisclosureStatement')}>
-            {t('form:w9.pdf.download.fdic_disclosure_statement')}
-          </TextLink>
+          <TextLink onClick={openDepositPage}>{t('form:w9.pdf.download.fdic_disclosure_statement')}</TextLink>
         </div>
         <Button primary label={t('submit')} className={styles.submit} onClick={onSubmit} />
       </div>

@@ -2,8 +2,8 @@ import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { WireForm } from '../engine/WireForm.tsx';
 import { openForms } from '../testing/openForms.tsx';
+import { WireForm } from '../wire-form/WireForm.tsx';
 // The page loads it when it is needed; a test has no time for that.
 import './WTaxForm.tsx';
 

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
-import { useResource } from '../engine/requests/resources.ts';
-import { useWireForm } from '../engine/WireFormContext.ts';
+import { usePreviewMode } from '../engine/previewMode.ts';
+import { useResource } from '../open-form/requests/resources.ts';
+import { useWireForm } from '../open-form/WireFormContext.ts';
 import { WTaxPreview } from './verification/WTaxPreview.tsx';
 import { WTaxWizard } from './WTaxWizard.tsx';
 import { trackWizard } from './wizardAnalytics.ts';
@@ -12,7 +13,8 @@ const SOF_FDIC_MODAL = 3090;
 
 /** The tax form W-8BEN or W-9: a wizard to fill it in, or a submitted one to read. */
 export function WTaxForm() {
-  const { isPreviewMode, isStandalone } = useWireForm();
+  const isPreviewMode = usePreviewMode();
+  const { isStandalone } = useWireForm();
   const settings = useResource('companySettings', { sofCode: SOF_FDIC_MODAL });
   // Without it, the built-in words tell a P.O. box.
   const configuration = useResource('configProperties');

@@ -2,11 +2,11 @@ import { ErrorMessage } from '@zek/responsive-common-ui';
 import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
-import { useErrorText } from '../engine/fields/useErrorText.ts';
-import { useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
-import type { WTaxStep } from '../engine/store/sessionVariables.ts';
-import { t } from '../engine/texts/index.ts';
-import { useWireForm } from '../engine/WireFormContext.ts';
+import { translateFieldError } from '../engine/fields/translateFieldError.ts';
+import { useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import type { WTaxStep } from '../open-form/sessionVariables.ts';
+import { useWireForm } from '../open-form/WireFormContext.ts';
+import { t } from '../texts/index.ts';
 import { StatementOfUnchanged } from './certification/StatementOfUnchanged.tsx';
 import { TaxCertification } from './certification/TaxCertification.tsx';
 import { W9TaxCertificationInstructions } from './certification/W9TaxCertificationInstructions.tsx';
@@ -46,7 +46,6 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   const { handleOnNext, isStandalone } = useWireForm();
   const { answers, openModal, closeModal } = useWizard();
   const surroundings = useSurroundings();
-  const errorText = useErrorText();
   const { wFormStep, showModalId } = useFormsState(({ sessionVariable }) => sessionVariable);
   const [isListOpen, setListOpen] = useState(false);
   const top = useRef<HTMLDivElement>(null);
@@ -109,7 +108,7 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
               {t(step.heading[answers.wformType])}
             </h2>
             {[...noticesOf(answers)].map((notice) => (
-              <ErrorMessage key={notice} errorMessage={errorText(notice)} />
+              <ErrorMessage key={notice} errorMessage={translateFieldError(notice)} />
             ))}
             <Screen />
           </div>

@@ -1,6 +1,6 @@
 import { Button } from '@zek/responsive-common-ui';
 import type { ReactNode } from 'react';
-import { FormModal } from '../engine/FormModal.tsx';
+import { FormModal } from '../open-form/FormModal.tsx';
 import styles from './WizardDialog.module.css';
 
 interface DialogButton {

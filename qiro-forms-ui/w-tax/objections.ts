@@ -1,5 +1,5 @@
-import type { ServerFieldError } from '../engine/requests/formRequests.ts';
-import type { WTaxStep } from '../engine/store/sessionVariables.ts';
+import type { ServerFieldError } from '../open-form/requests/formRequests.ts';
+import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { PERSONAL_FIELDS, stepsOf } from './steps.ts';

@@ -1,6 +1,6 @@
-import type { ParticipantDetail } from '../engine/requests/resources.ts';
-import type { WTaxStep } from '../engine/store/sessionVariables.ts';
-import type { FormText } from '../engine/texts/index.ts';
+import type { ParticipantDetail } from '../open-form/requests/resources.ts';
+import type { WTaxStep } from '../open-form/sessionVariables.ts';
+import type { FormText } from '../texts/index.ts';
 import { keepsRules } from './answers/remarks.ts';
 import { isTaxStatusValid } from './answers/taxStatus.ts';
 import { isTreatyComplete } from './answers/treaty.ts';

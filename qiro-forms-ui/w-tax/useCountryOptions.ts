@@ -1,6 +1,6 @@
 import { readText } from '@zek/responsive-common-ui/resources';
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import { useResource } from '../engine/requests/resources.ts';
+import { useResource } from '../open-form/requests/resources.ts';
 
 /** The countries of a list, for a field that holds a name. One that was stored under another name stays on offer. */
 export function useCountryOptions(category: 'CDB' | 'CDB_TAX_TREATY', ...chosen: string[]) {

@@ -1,5 +1,5 @@
-import { resources, useResource } from '../engine/requests/resources.ts';
-import { updateSession, useFormsState, useFormsStore } from '../engine/store/formsStore.ts';
+import { updateSession, useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import { resources, useResource } from '../open-form/requests/resources.ts';
 import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { readAddressWords } from './personal-information/addressWords.ts';
 import type { Surroundings } from './steps.ts';

@@ -1,7 +1,7 @@
-import { ENDPOINTS } from '../engine/requests/endpoints.ts';
-import type { FormRequests } from '../engine/requests/formRequests.ts';
-import { resources } from '../engine/requests/resources.ts';
-import type { FormsState } from '../engine/store/formsStore.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
+import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
+import type { FormRequests } from '../open-form/requests/formRequests.ts';
+import { resources } from '../open-form/requests/resources.ts';
 import { readWTaxForm } from './answers/readWTaxForm.ts';
 import { toWTaxBody } from './answers/toWTaxBody.ts';
 

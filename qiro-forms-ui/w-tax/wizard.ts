@@ -1,8 +1,8 @@
-import { isOpen } from '../engine/openForms.ts';
-import { readObjections, type ServerFieldError, sendForForm } from '../engine/requests/formRequests.ts';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
-import { type FormsStore, updateForm, updateSession } from '../engine/store/formsStore.ts';
-import type { WTaxStep } from '../engine/store/sessionVariables.ts';
+import { type FormsStore, updateForm, updateSession } from '../open-form/formsStore.ts';
+import { isOpen } from '../open-form/openForms.ts';
+import { readObjections, type ServerFieldError, sendForForm } from '../open-form/requests/formRequests.ts';
+import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';
 import { withFormType } from './answers/taxStatus.ts';

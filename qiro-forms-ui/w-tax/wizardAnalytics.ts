@@ -1,5 +1,5 @@
-import { recordEvent } from '../engine/analytics.ts';
-import { t } from '../engine/texts/index.ts';
+import { recordEvent } from '../open-form/analytics.ts';
+import { t } from '../texts/index.ts';
 
 const formName = t('adobe:analytics.componentName');
 

@@ -1,5 +1,5 @@
+import type { FormText, t } from '../../texts/index.ts';
 import type { Rule } from '../rules/rules.ts';
-import type { FormText, t } from '../texts/index.ts';
 
 /** A row that only says something. A preview leaves it out. */
 interface InfoDescriptor {

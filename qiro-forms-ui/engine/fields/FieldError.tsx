@@ -1,6 +1,6 @@
 import { ErrorMessage } from '@zek/responsive-common-ui';
-import type { FieldState } from '../store/field.ts';
-import { useErrorText } from './useErrorText.ts';
+import type { FieldState } from '../field.ts';
+import { translateFieldError } from './translateFieldError.ts';
 
 export interface FieldErrorProps {
   /** Marks the place, so that a failed check can scroll to it. */
@@ -10,11 +10,10 @@ export interface FieldErrorProps {
 
 /** What is wrong with a control that has no message of its own. */
 export function FieldError({ section, field }: FieldErrorProps) {
-  const errorText = useErrorText();
   return (
     field.error !== '' && (
       <div data-section={section}>
-        <ErrorMessage errorMessage={errorText(field.error)} />
+        <ErrorMessage errorMessage={translateFieldError(field.error)} />
       </div>
     )
   );

@@ -3,15 +3,15 @@ import { Checkbox, CustomInput, DATE_FORMAT, DatePicker, utils } from '@zek/resp
 import { Combobox } from '@zek/responsive-common-ui/combobox';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import type { ReactNode } from 'react';
-import { type FieldState, textOf } from '../store/field.ts';
-import { t } from '../texts/index.ts';
-import { useWireForm } from '../WireFormContext.ts';
+import { t } from '../../texts/index.ts';
+import { type FieldState, textOf } from '../field.ts';
+import { usePreviewMode } from '../previewMode.ts';
 import { htmlIdOf, type InputDescriptor } from './FieldDescriptor.ts';
 import { FieldError } from './FieldError.tsx';
 import styles from './FormField.module.css';
 import { FormRadioGroup } from './FormRadioGroup.tsx';
 import { LabelValue } from './LabelValue.tsx';
-import { useErrorText } from './useErrorText.ts';
+import { translateFieldError } from './translateFieldError.ts';
 
 export interface ListOption {
   id: string | number;
@@ -27,7 +27,7 @@ export interface FormFieldProps extends InputDescriptor {
 
 /** One field of a form, with its message; in a preview, its value under its label. */
 export function FormField(props: FormFieldProps) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { renderer, field, options } = props;
   const isRead = isPreviewMode && renderer !== 'radioGroup' && renderer !== 'checkBox';
   if (isRead) return <LabelValue label={t(props.label)} value={previewOf(field.value, options)} />;
@@ -56,7 +56,6 @@ const CONTROLS = {
 const PRIVATE = { autoComplete: 'off', autoCorrect: 'off', autoCapitalize: 'off', spellCheck: false };
 
 function TextControl({ id, field, onChange, readOnly = false, smallMessage, ...row }: ControlProps) {
-  const errorText = useErrorText();
   const { type, maxLength, inputMode } = row;
   return (
     <CustomInput
@@ -68,14 +67,13 @@ function TextControl({ id, field, onChange, readOnly = false, smallMessage, ...r
       showClearBtn={!readOnly}
       smallMessage={smallMessage && t(smallMessage)}
       isValid={readOnly || field.isValid}
-      errorMessage={errorText(field.error)}
+      errorMessage={translateFieldError(field.error)}
       onChange={onChange}
     />
   );
 }
 
 function ListControl({ id, field, onChange, options = [], ...row }: ControlProps) {
-  const errorText = useErrorText();
   return (
     <Combobox
       uniqueID={id}
@@ -84,7 +82,7 @@ function ListControl({ id, field, onChange, options = [], ...row }: ControlProps
       selected={textOf(field.value)}
       isEmptyOptionRendered
       isValid={field.isValid}
-      errorMessage={errorText(field.error)}
+      errorMessage={translateFieldError(field.error)}
       onChange={onChange}
     />
   );
@@ -107,7 +105,7 @@ function DateControl({ id, field, onChange, maxDate, ...row }: ControlProps) {
 }
 
 function CheckControl({ id, label, field, onChange }: ControlProps) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   return (
     <>
       <Checkbox
@@ -123,7 +121,6 @@ function CheckControl({ id, label, field, onChange }: ControlProps) {
 }
 
 function AnswersControl({ id, label, field, onChange, answers = [] }: ControlProps) {
-  const errorText = useErrorText();
   return (
     <div id={id} data-section={id} className={styles.question}>
       <FormRadioGroup
@@ -135,7 +132,7 @@ function AnswersControl({ id, label, field, onChange, answers = [] }: ControlPro
         iconVariant="medium"
         iconInvert={false}
         isValid={field.isValid}
-        errorMessage={errorText(field.error)}
+        errorMessage={translateFieldError(field.error)}
       />
     </div>
   );

@@ -1,6 +1,6 @@
-import { type FieldTree, fieldAt } from '../store/field.ts';
-import { t } from '../texts/index.ts';
-import { useWireForm } from '../WireFormContext.ts';
+import { t } from '../../texts/index.ts';
+import { type FieldTree, fieldAt } from '../field.ts';
+import { usePreviewMode } from '../previewMode.ts';
 import type { FieldDescriptor } from './FieldDescriptor.ts';
 import { FormField, type ListOption } from './FormField.tsx';
 import styles from './FormFields.module.css';
@@ -17,7 +17,7 @@ export interface FormFieldsProps {
 
 /** Draws a table of fields. In a preview, each is a value under its label. */
 export function FormFields({ rows, data, onChange, options = {} }: FormFieldsProps) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   return (
     <div className={styles.fields}>
       {rows.map((row, index) =>

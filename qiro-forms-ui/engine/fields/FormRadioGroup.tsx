@@ -1,6 +1,6 @@
 import { RadioGroup, type RadioGroupProps } from '@zek/responsive-common-ui';
 import { type CSSProperties, useId } from 'react';
-import { useWireForm } from '../WireFormContext.ts';
+import { usePreviewMode } from '../previewMode.ts';
 import styles from './FormRadioGroup.module.css';
 import { LabelValue } from './LabelValue.tsx';
 
@@ -37,7 +37,7 @@ export function FormRadioGroup<Id extends ChoiceId>({
   iconInvert = true,
   ...rest
 }: FormRadioGroupProps<Id>) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const titleId = useId();
 
   if (isPreviewMode) {

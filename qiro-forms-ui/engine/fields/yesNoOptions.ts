@@ -1,4 +1,4 @@
-import { t } from '../texts/index.ts';
+import { t } from '../../texts/index.ts';
 
 /** The answers to a question that a form keeps as a boolean. */
 export const yesNoBooleans = (disabled = false) => [

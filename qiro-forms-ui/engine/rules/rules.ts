@@ -1,4 +1,4 @@
-import type { ValidationKey } from '../texts/index.ts';
+import type { ValidationKey } from '../../texts/index.ts';
 import { VALIDATION_PATTERNS } from './patterns.ts';
 
 /** Gives the value of any field of the form by its path, for rules that depend on another field. */

@@ -1,6 +1,6 @@
+import { type FieldTree, isGroup, withFields } from '../../engine/field.ts';
 import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
 import { firstFailure, lastFailure } from '../../engine/rules/rules.ts';
-import { type FieldTree, isGroup, withFields } from '../../engine/store/field.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 
 type Row = Pick<InputDescriptor, 'path' | 'rules'>;

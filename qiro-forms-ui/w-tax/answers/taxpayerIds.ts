@@ -1,5 +1,5 @@
 import { VALIDATION_PATTERNS } from '../../engine/rules/patterns.ts';
-import type { ValidationKey } from '../../engine/texts/index.ts';
+import type { ValidationKey } from '../../texts/index.ts';
 import { withEdited, withoutRemarks } from './remarks.ts';
 import type { ForeignTaxpayerInfo, WTaxAnswers, YesNo } from './wTaxAnswers.ts';
 

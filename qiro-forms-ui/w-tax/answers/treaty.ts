@@ -1,4 +1,4 @@
-import type { ValidationKey } from '../../engine/texts/index.ts';
+import type { ValidationKey } from '../../texts/index.ts';
 import { withEdited, withoutRemarks } from './remarks.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 

@@ -2,7 +2,7 @@ import { Checkbox } from '@zek/responsive-common-ui';
 import { classes } from '@zek/responsive-common-ui/classes';
 import type { ReactNode } from 'react';
 import { FieldError } from '../../engine/fields/FieldError.tsx';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
 import page from '../wizardPage.module.css';
 
 export interface AgreementProps {
@@ -28,7 +28,7 @@ export function Agreement({
   section = '',
   error = '',
 }: AgreementProps) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   return (
     <div>
       <Checkbox

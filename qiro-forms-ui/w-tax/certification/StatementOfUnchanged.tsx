@@ -1,6 +1,6 @@
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { EmphasizedText } from '../EmphasizedText.tsx';
 import { useWizard } from '../useWizard.ts';

@@ -3,10 +3,10 @@ import { FailurePanel } from '../../engine/FailurePanel.tsx';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { useErrorText } from '../../engine/fields/useErrorText.ts';
+import { translateFieldError } from '../../engine/fields/translateFieldError.ts';
 import { yesNoBooleans } from '../../engine/fields/yesNoOptions.ts';
-import { type FormText, t } from '../../engine/texts/index.ts';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
+import { type FormText, t } from '../../texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
@@ -44,7 +44,6 @@ interface QuestionProps {
 
 function Question({ name, text, disabled }: QuestionProps) {
   const { answers, change } = useWizard();
-  const errorText = useErrorText();
   const objection = answers.objections[name];
   return (
     <div className={page.answers}>
@@ -55,14 +54,14 @@ function Question({ name, text, disabled }: QuestionProps) {
         handleSelect={(answer) => change((before) => withTreatyAnswer(before, name, answer))}
         placement="horizontal"
         isValid={!objection}
-        errorMessage={objection && errorText(objection)}
+        errorMessage={objection && translateFieldError(objection)}
       />
     </div>
   );
 }
 
 function TreatyCountry() {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { answers, change } = useWizard();
   const surroundings = useSurroundings();
   // A country on file may have lost its treaty since.

@@ -1,7 +1,7 @@
+import { fieldAt } from '../../engine/field.ts';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { fieldAt } from '../../engine/store/field.ts';
-import { t } from '../../engine/texts/index.ts';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
+import { t } from '../../texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
@@ -26,7 +26,7 @@ const SIGNATURE = 'authorizedForeignStatusCertificate';
 
 /** What the participant declares on a W-8BEN, signed as a whole, after the claim of a tax treaty. */
 export function W8Certification() {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { answers, change } = useWizard();
   const { certificationsSignatureDate: signedOn } = answers;
   const signer = useSigner(signedOn);

@@ -1,6 +1,6 @@
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
+import { t } from '../../texts/index.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import { Agreement } from './Agreement.tsx';
@@ -16,7 +16,7 @@ const CERTIFICATIONS = [
 
 /** What the participant declares on a W-9, signed as a whole. */
 export function W9Certification() {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { answers, change } = useWizard();
   const { certificationsSignatureDate: signedOn, taxpayerId } = answers;
   const signer = useSigner(signedOn);

@@ -1,5 +1,5 @@
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { useWizard } from '../useWizard.ts';
 import { Agreement } from './Agreement.tsx';
 

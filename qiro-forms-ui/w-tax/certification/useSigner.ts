@@ -1,11 +1,11 @@
 import { DATE_FORMAT, type DateArray, utils } from '@zek/responsive-common-ui';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
 import { useSurroundings, useWizard } from '../useWizard.ts';
 
 /** Who signs and when, as the declarations name them: today, unless the form is on file. */
 export function useSigner(signedOn: DateArray | null) {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { answers } = useWizard();
   const { participant } = useSurroundings();
   const day = formatDate(utils.arrayToDate(signedOn) ?? new Date(), DATE_FORMAT.TEXT);

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ListOption } from '../../engine/fields/FormField.tsx';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
 import { ADDRESS_FIELDS, type AddressSection, UNITED_STATES } from '../answers/wTaxAnswers.ts';
 import { useSurroundings, useWizard } from '../useWizard.ts';

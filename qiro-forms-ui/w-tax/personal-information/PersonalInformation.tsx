@@ -1,9 +1,9 @@
 import { FailurePanel } from '../../engine/FailurePanel.tsx';
+import { newField } from '../../engine/field.ts';
 import { FormField } from '../../engine/fields/FormField.tsx';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { newField } from '../../engine/store/field.ts';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { readDate } from '../answers/readWTaxForm.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';

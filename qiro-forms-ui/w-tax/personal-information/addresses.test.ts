@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fieldAt } from '../../engine/store/field.ts';
+import { fieldAt } from '../../engine/field.ts';
 import { emptyAnswers } from '../answers/readWTaxForm.ts';
 import { fieldsOf, withChecked } from '../answers/remarks.ts';
 import type { Address, AddressField, AddressSection } from '../answers/wTaxAnswers.ts';

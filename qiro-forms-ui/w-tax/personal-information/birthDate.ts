@@ -1,5 +1,5 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
-import type { ValidationKey } from '../../engine/texts/index.ts';
+import type { ValidationKey } from '../../texts/index.ts';
 
 /** The latest date of birth that the forms take: the 18th birthday was yesterday. */
 export function latestBirthDate(now = new Date()): Date {

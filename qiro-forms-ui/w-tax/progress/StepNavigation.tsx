@@ -1,5 +1,5 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import type { WTaxStepRow } from '../steps.ts';
 import styles from './StepNavigation.module.css';
 

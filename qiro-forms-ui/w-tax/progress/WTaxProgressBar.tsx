@@ -1,6 +1,6 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import type { ReactNode } from 'react';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import styles from './WTaxProgressBar.module.css';
 
 export interface WTaxProgressBarProps {

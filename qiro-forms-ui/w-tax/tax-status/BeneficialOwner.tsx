@@ -1,7 +1,7 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import page from '../wizardPage.module.css';
 
 /** Says that only a person can own the account. */

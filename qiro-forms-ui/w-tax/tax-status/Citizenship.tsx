@@ -1,7 +1,7 @@
 import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
 import { withCitizenship } from '../answers/taxStatus.ts';
 import { UNITED_STATES } from '../answers/wTaxAnswers.ts';

@@ -1,12 +1,12 @@
 import { classes } from '@zek/responsive-common-ui/classes';
+import { newField } from '../../engine/field.ts';
 import { FieldError } from '../../engine/fields/FieldError.tsx';
 import { FormField } from '../../engine/fields/FormField.tsx';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { yesNoAnswers } from '../../engine/fields/yesNoOptions.ts';
 import { scrollIntoViewSoon } from '../../engine/scrollIntoViewSoon.ts';
-import { newField } from '../../engine/store/field.ts';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import {
   withAnotherCountry,
   withForeignAnswer,

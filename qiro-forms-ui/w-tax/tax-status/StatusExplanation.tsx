@@ -1,5 +1,5 @@
 import { Modal } from '@zek/responsive-common-ui';
-import { type FormText, t } from '../../engine/texts/index.ts';
+import { type FormText, t } from '../../texts/index.ts';
 import type { TaxableStatus } from '../answers/wTaxAnswers.ts';
 import { EmphasizedText } from '../EmphasizedText.tsx';
 import styles from './StatusExplanation.module.css';

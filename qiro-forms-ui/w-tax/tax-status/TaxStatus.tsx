@@ -4,7 +4,7 @@ import { FieldError } from '../../engine/fields/FieldError.tsx';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { yesNoAnswers } from '../../engine/fields/yesNoOptions.ts';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import {
   askedQuestions,
   asksForCitizenship,

@@ -2,7 +2,7 @@ import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { yesNoAnswers } from '../../engine/fields/yesNoOptions.ts';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
 import { taxpayerIdFailure, withTaxpayerId, withUsAnswer } from '../answers/taxpayerIds.ts';
 import { useWizard } from '../useWizard.ts';

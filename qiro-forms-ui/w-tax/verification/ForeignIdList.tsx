@@ -1,5 +1,5 @@
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { completeRows } from '../answers/taxpayerIds.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';

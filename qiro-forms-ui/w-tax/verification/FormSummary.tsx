@@ -1,5 +1,5 @@
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { ALIEN_QUESTIONS, STATUS_TEXTS } from '../answers/taxStatus.ts';
 import { TAXABLE_STATUSES } from '../answers/wTaxAnswers.ts';
 import { useWizard } from '../useWizard.ts';

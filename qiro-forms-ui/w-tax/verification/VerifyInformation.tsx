@@ -1,14 +1,14 @@
 import { DATE_FORMAT, utils } from '@zek/responsive-common-ui';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
+import { newField } from '../../engine/field.ts';
 import { FormField } from '../../engine/fields/FormField.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
 import { LinkText } from '../../engine/fields/LinkText.tsx';
-import { openInstructions } from '../../engine/openInstructions.ts';
-import type { ParticipantDetail } from '../../engine/requests/resources.ts';
-import { newField } from '../../engine/store/field.ts';
-import { type FormText, t } from '../../engine/texts/index.ts';
-import { useWireForm } from '../../engine/WireFormContext.ts';
+import { usePreviewMode } from '../../engine/previewMode.ts';
+import { openInstructions } from '../../open-form/openInstructions.ts';
+import type { ParticipantDetail } from '../../open-form/requests/resources.ts';
+import { type FormText, t } from '../../texts/index.ts';
 import { citizenshipOf } from '../answers/taxStatus.ts';
 import type { Address, WTaxAnswers } from '../answers/wTaxAnswers.ts';
 import { useSurroundings, useWizard } from '../useWizard.ts';
@@ -23,7 +23,7 @@ interface Row {
 
 /** Shows what the form says of the participant, before it is signed and in a preview. */
 export function VerifyInformation() {
-  const { isPreviewMode } = useWireForm();
+  const isPreviewMode = usePreviewMode();
   const { answers } = useWizard();
   const { participant } = useSurroundings();
   const { wformType } = answers;

@@ -1,4 +1,4 @@
-import { t } from '../../engine/texts/index.ts';
+import { t } from '../../texts/index.ts';
 import { StatementOfUnchanged } from '../certification/StatementOfUnchanged.tsx';
 import { TaxCertification } from '../certification/TaxCertification.tsx';
 import { W9TaxCertificationInstructions } from '../certification/W9TaxCertificationInstructions.tsx';

@@ -1,12 +1,12 @@
+import { listFields, withFields, writtenField } from '../engine/field.ts';
+import { formKeyOf } from '../open-form/formSlices.ts';
+import { type FormType, isWTaxForm } from '../open-form/forms.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
+import { findForm } from '../open-form/openForms.ts';
+import { sendForForm } from '../open-form/requests/formRequests.ts';
+import { submissionTime } from '../open-form/submissionTime.ts';
 import { validateForm } from '../transfers/validateForm.ts';
-import { type FormType, isWTaxForm } from './codes.ts';
-import { findForm } from './openForms.ts';
-import { sendForForm } from './requests/formRequests.ts';
 import { requestsOf } from './requestsOf.ts';
-import { listFields, withFields, writtenField } from './store/field.ts';
-import { formKeyOf } from './store/formSlices.ts';
-import type { FormsState } from './store/formsStore.ts';
-import { submissionTime } from './submissionTime.ts';
 
 /** What hosts do with the form on their page, without knowing its fields. */
 

@@ -1,8 +1,8 @@
 import { type ClientRequest, isRecord } from '@zek/responsive-common-ui/host';
 import { type Row, readText } from '@zek/responsive-common-ui/resources';
-import type { FieldTree } from '../store/field.ts';
-import type { FormKey, FormSlice } from '../store/formSlices.ts';
-import { type FormsState, type FormsStore, updateForm } from '../store/formsStore.ts';
+import type { FieldTree } from '../../engine/field.ts';
+import type { FormKey, FormSlice } from '../formSlices.ts';
+import { type FormsState, type FormsStore, updateForm } from '../formsStore.ts';
 import { formsRequest } from './formsRequest.ts';
 
 /** Which record of a form is loaded: that of an order, that of a submission, or the latest. */

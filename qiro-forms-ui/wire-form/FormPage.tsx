@@ -1,15 +1,15 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useLayoutEffect } from 'react';
+import { FailurePanel } from '../engine/FailurePanel.tsx';
+import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
+import { formStanding, isLoaded, needsCountries } from '../open-form/formStanding.ts';
+import { isWTaxForm } from '../open-form/forms.ts';
+import { useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import type { FormOrigin } from '../open-form/requests/formRequests.ts';
+import { resources, useResource } from '../open-form/requests/resources.ts';
 import { TransferForm } from '../transfers/TransferForm.tsx';
-import { isWTaxForm } from './codes.ts';
-import { FailurePanel } from './FailurePanel.tsx';
 import styles from './FormPage.module.css';
-import { FullScreenLoader } from './FullScreenLoader.tsx';
 import { loadForm } from './loadForm.ts';
-import type { FormOrigin } from './requests/formRequests.ts';
-import { resources, useResource } from './requests/resources.ts';
-import { formStanding, isLoaded, needsCountries } from './store/formStanding.ts';
-import { useFormsState, useFormsStore } from './store/formsStore.ts';
 
 /** Comes when it is needed: hosts of transfer forms never show it. */
 const WTaxForm = onDemand(async () => (await import('../w-tax/WTaxForm.tsx')).WTaxForm, {

@@ -1,8 +1,8 @@
 import { type Row, readRecord } from '@zek/responsive-common-ui/resources';
-import { type FormOrigin, sendForForm } from './requests/formRequests.ts';
+import { formKeyOf } from '../open-form/formSlices.ts';
+import type { FormsStore } from '../open-form/formsStore.ts';
+import { type FormOrigin, sendForForm } from '../open-form/requests/formRequests.ts';
 import { requestsOf } from './requestsOf.ts';
-import { formKeyOf } from './store/formSlices.ts';
-import type { FormsStore } from './store/formsStore.ts';
 
 /** Fills a form that is not there yet with what the services have of it. A failure waits for a refresh. */
 export function loadForm(store: FormsStore, origin: FormOrigin): void {

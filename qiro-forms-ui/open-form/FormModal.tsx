@@ -1,5 +1,5 @@
 import { Modal, type ModalProps } from '@zek/responsive-common-ui';
-import { updateSession, useFormsState, useFormsStore } from './store/formsStore.ts';
+import { updateSession, useFormsState, useFormsStore } from './formsStore.ts';
 
 export interface FormModalProps extends Omit<ModalProps, 'show' | 'onClose'> {
   /** Opens while the session variable `showModalId` names it, so that at most one dialog is open. */

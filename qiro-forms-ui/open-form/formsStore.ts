@@ -1,10 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import type { ResourcesState } from '@zek/responsive-common-ui/resources';
 import { useSelector, useStore } from 'react-redux';
-import type { FormType } from '../codes.ts';
-import { resources } from '../requests/resources.ts';
-import { type FieldState, withFields } from './field.ts';
+import { type FieldState, withFields } from '../engine/field.ts';
 import { emptyForms, type FormKey, type FormSlice, type FormSlices } from './formSlices.ts';
+import type { FormType } from './forms.ts';
+import { resources } from './requests/resources.ts';
 import { newSession, type SessionVariables } from './sessionVariables.ts';
 
 /** All that belongs to an open form. A host can keep it and give it back. */

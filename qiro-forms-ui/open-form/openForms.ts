@@ -1,6 +1,6 @@
-import type { FormType } from './codes.ts';
-import { type FormKey, formKeyOf } from './store/formSlices.ts';
-import { createFormsStore, type FormsStore } from './store/formsStore.ts';
+import { type FormKey, formKeyOf } from './formSlices.ts';
+import type { FormType } from './forms.ts';
+import { createFormsStore, type FormsStore } from './formsStore.ts';
 
 /** The forms on the page, the newest last. */
 let openForms: readonly FormsStore[] = [];

@@ -1,9 +1,9 @@
 import { createTexts } from '@zek/responsive-common-ui/text';
-import { menuTexts } from '../../menu/texts.ts';
-import { transferTexts } from '../../transfers/texts.ts';
-import { wTaxTexts } from '../../w-tax/texts.ts';
 import { adobe, common } from './commonTexts.ts';
+import { menuTexts } from './menuTexts.ts';
+import { transferTexts } from './transferTexts.ts';
 import { validation } from './validationTexts.ts';
+import { wTaxTexts } from './wTaxTexts.ts';
 
 /** The texts of the forms, wherever they are embedded. */
 export const t = createTexts({

@@ -1,7 +1,7 @@
+import { type FormType, isWTaxForm } from '../open-form/forms.ts';
+import type { FormRequests } from '../open-form/requests/formRequests.ts';
 import { transferRequests } from '../transfers/transferRequests.ts';
 import { wTaxRequests } from '../w-tax/wTaxRequests.ts';
-import { type FormType, isWTaxForm } from './codes.ts';
-import type { FormRequests } from './requests/formRequests.ts';
 
 export const requestsOf = (type: FormType): FormRequests =>
   isWTaxForm(type) ? wTaxRequests : transferRequests(type);

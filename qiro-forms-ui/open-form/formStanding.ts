@@ -1,11 +1,10 @@
-import { resources } from '../requests/resources.ts';
 import { formKeyOf } from './formSlices.ts';
+import { FORMS } from './forms.ts';
 import type { FormsState } from './formsStore.ts';
+import { resources } from './requests/resources.ts';
 
-/** Wires abroad and shares go to countries of the services' list. */
-export function needsCountries({ sessionVariable: { formType } }: FormsState): boolean {
-  return formType === 'international' || formType === 'electronicShare';
-}
+export const needsCountries = ({ sessionVariable: { formType } }: FormsState): boolean =>
+  FORMS[formType].needsCountries === true;
 
 /** Everything without which the open form cannot be shown. */
 const recordsOf = (state: FormsState) => [

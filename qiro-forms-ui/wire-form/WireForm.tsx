@@ -1,11 +1,12 @@
 import { writeStorage } from '@zek/responsive-common-ui/host';
 import { useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
+import { PreviewProvider } from '../engine/previewMode.ts';
+import { createFormsStore } from '../open-form/formsStore.ts';
+import { showForm } from '../open-form/openForms.ts';
+import { type WireFormProps, WireFormProvider } from '../open-form/WireFormContext.ts';
 import { useSettlementDate } from '../submission/useSettlementDate.ts';
 import { FormPage } from './FormPage.tsx';
-import { showForm } from './openForms.ts';
-import { createFormsStore } from './store/formsStore.ts';
-import { type WireFormProps, WireFormProvider } from './WireFormContext.ts';
 
 /** A form that a host shows in its own page. It starts anew only when it is to show another record. */
 export function WireForm(props: WireFormProps) {
@@ -34,10 +35,12 @@ function OpenForm({
   useSettlementDate(settlementDate);
 
   return (
-    <WireFormProvider value={{ isPreviewMode, isStandalone, handleOnNext }}>
-      <Provider store={store}>
-        <FormPage orderId={orderId} isTaxElection={isTaxElection} submissionId={submissionId} />
-      </Provider>
-    </WireFormProvider>
+    <PreviewProvider value={isPreviewMode}>
+      <WireFormProvider value={{ isStandalone, handleOnNext }}>
+        <Provider store={store}>
+          <FormPage orderId={orderId} isTaxElection={isTaxElection} submissionId={submissionId} />
+        </Provider>
+      </WireFormProvider>
+    </PreviewProvider>
   );
 }

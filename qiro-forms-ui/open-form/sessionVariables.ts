@@ -1,5 +1,5 @@
-import type { FormType } from '../codes.ts';
-import { type FieldState, newField } from './field.ts';
+import { type FieldState, newField } from '../engine/field.ts';
+import type { FormType } from './forms.ts';
 
 /** The steps of the wizard for tax forms. */
 export type WTaxStep =

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import type { FormType } from './codes.ts';
-import type { FormsState } from './store/formsStore.ts';
+import type { FormType } from './forms.ts';
+import type { FormsState } from './formsStore.ts';
 
 export interface WireFormProps {
   formType: FormType;
@@ -29,10 +29,9 @@ export interface WireFormProps {
   isStandalone?: boolean;
 }
 
-type Surroundings = Required<Pick<WireFormProps, 'isPreviewMode' | 'isStandalone' | 'handleOnNext'>>;
+type Surroundings = Required<Pick<WireFormProps, 'isStandalone' | 'handleOnNext'>>;
 
 const WireFormContext = createContext<Surroundings>({
-  isPreviewMode: false,
   isStandalone: false,
   handleOnNext: null,
 });
