@@ -50,6 +50,7 @@ const BUILD_SETTINGS = [
   'TAG_MANAGER_URI',
   'TAG_MANAGER_STAGING_URI',
   'PRODUCTION_DOMAIN',
+  'CONTENT_SERVICE_URI',
 ];
 
 /** What the development server, the tests and every build have in common. */

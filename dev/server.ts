@@ -7,6 +7,7 @@ import { sendBuiltFile } from './server/sendBuiltFile.ts';
 import { sendCompanyLogo } from './server/sendCompanyLogo.ts';
 import { sendEducationFile } from './server/sendEducationFile.ts';
 import { sendServiceReply } from './server/sendServiceReply.ts';
+import { webViewHandler } from './server/webViewHandler.ts';
 
 export interface RunningServer {
   /** Opens the stand-in phone. */
@@ -36,6 +37,7 @@ const standIns: Plugin = {
 };
 
 export const config: UserConfig = mergeConfig(shared, {
+  plugins: [webViewHandler],
   root: fileURLToPath(new URL('..', import.meta.url)),
   appType: 'mpa',
   logLevel: 'warn',

@@ -19,6 +19,7 @@ interface MicroFrontend {
 const microFrontends: readonly MicroFrontend[] = [
   { name: 'qiro-mobile-ui', containers: { current: 'mobile-ui', earlier: 'mobile-ui' } },
   { name: 'qiro-transaction-ui', containers: { current: 'transaction-ui' } },
+  { name: 'qiro-awards-education-ui' },
   { name: 'qiro-speedbumps-ui' },
   { name: 'qiro-forms-ui', isOnlyCurrent: true },
 ];

@@ -19,6 +19,7 @@ export const microFrontends: Readonly<Record<string, MicroFrontend>> = {
   transactionUI: { title: 'Transaction', folder: 'qiro-transaction-ui', start: '/start' },
   speedbumpsUI: { title: 'Identity check', folder: 'qiro-speedbumps-ui' },
   forms: { title: 'Forms', folder: 'qiro-forms-ui', isOnlyCurrent: true },
+  educationUI: { title: 'Awards education', folder: 'qiro-awards-education-ui', start: '/' },
   yt_sigfig_iframe: { title: 'Guidance', address: '/host-pages/yt_sigfig_iframe.html' },
   fastlink: { title: 'Account linking', address: '/host-pages/fastlink.html' },
   pfm: { title: 'Personal finance', address: '/host-pages/pfm.html' },

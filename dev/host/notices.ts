@@ -41,4 +41,9 @@ export const dashboardNotice: Notice = {
   text: 'Here the phone app shows its own start page',
 };
 
+export const disclosuresNotice: Notice = {
+  title: 'Disclosures',
+  text: 'Here the phone app shows what the firm has to disclose',
+};
+
 const addressOf = (value: unknown) => (isRecord(value) ? String(value.url) : '');

@@ -6,6 +6,7 @@ import type { OpenPage } from './microFrontends.ts';
 import {
   contactNotice,
   dashboardNotice,
+  disclosuresNotice,
   documentNotice,
   fileNotice,
   linkNotice,
@@ -68,7 +69,7 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     page.postMessage({ action: 'fetch', id: message.id, value: reply }, location.origin);
   }
 
-  const actions: Record<HostAction, (message: HostMessage, page: Window) => void> = {
+  const actions: Record<HostAction | 'disclosure_click', (message: HostMessage, page: Window) => void> = {
     fetch: answer,
     openModal: ({ appName, id, value }) =>
       setModal({ appName, id, route: typeof value === 'string' ? value : null }),
@@ -77,6 +78,7 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
     openFile: ({ value }) => setNotice(documentNotice(value)),
     url: ({ value }) => setNotice(linkNotice(value)),
     analytics: () => {},
+    disclosure_click: () => setNotice(disclosuresNotice),
   };
   const isHostMessage = (data: unknown): data is HostMessage =>
     isRecord(data) && Object.hasOwn(actions, String(data.action));

@@ -1,0 +1,44 @@
+import { type StandInPhone, standIn } from '@zek/dev/testing';
+import { onTestFinished } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { Portal } from '#core/app/Portal.tsx';
+import { startPortal } from '#core/app/startPortal.ts';
+import { createPortalStore } from '#core/app/store.ts';
+import { disconnect } from '#core/requests/connection.ts';
+import { current, type Line, startLine } from '#line';
+
+interface Situation {
+  participant?: Parameters<typeof standIn>[0];
+  line?: Line;
+  /** A screen of 1280 pixels, which makes a desktop page of builds that know one. */
+  isWide?: boolean;
+  /** Changes storage, or what the services answer to the first requests. */
+  prepare?: (phone: StandInPhone) => void;
+}
+
+/** Starts the portal at an address, and gives the phone and the portal's store once it has started or failed. */
+export async function openPortal(
+  route = '/',
+  { participant, line = current, isWide = false, prepare }: Situation = {},
+) {
+  const phone = standIn(participant);
+  sessionStorage.setItem('qiro.kc.aembaseurl', '/education-content/sample');
+  prepare?.(phone);
+  if (isWide) await page.viewport(1280, 900);
+  startLine(line);
+  window.location.hash = route;
+
+  const store = createPortalStore();
+  const started = store.dispatch(startPortal());
+  const { unmount } = await render(<Portal store={store} />);
+  onTestFinished(async () => {
+    await unmount();
+    window.location.hash = '';
+    disconnect();
+    await page.viewport(390, 844);
+    startLine(current);
+  });
+  await started;
+  return { phone, store };
+}
