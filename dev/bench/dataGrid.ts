@@ -14,6 +14,8 @@ export async function measureDataGrid({ build, open }: Lab): Promise<Figure[]> {
   const overAgGrid = await compare(grid, scrolled('agGrid', '.ag-grid-viewport, .ag-body-viewport'));
   await page.close();
 
+  const sorting = await measureSorting(open);
+
   const against = (subject: string, action: string, baseline: string) => ({
     unit: 'ms' as const,
     value: measured(`${subject} ${action}`),
@@ -24,11 +26,21 @@ export async function measureDataGrid({ build, open }: Lab): Promise<Figure[]> {
     { name: 'first drawing, against a plain table', ...against('grid', 'mount', 'table') },
     { name: 'first drawing, against AG Grid', ...against('grid', 'mount', 'agGrid') },
     { name: 'sorting, against a plain table', ...against('grid', 'press', 'table') },
-    { name: 'sorting, against AG Grid', ...against('grid', 'press', 'agGrid') },
+    { name: 'sorting, against AG Grid', unit: 'ms', ...sorting, ratioLimit: 0.8 },
     { name: 'opening 200 groups, against a plain table', ...against('groups', 'press', 'plainGroups') },
     { name: 'scrolling, against a plain table', unit: 'ms', ...overTable },
     { name: 'scrolling, against AG Grid', unit: 'ms', ...overAgGrid, ratioLimit: 1 },
   ];
+}
+
+/** Sorting in a page that holds the two grids alone. */
+export async function measureSorting(open: Lab['open']): Promise<{ value: number; baseline: number }> {
+  const page = await open('bench/data-grid/index.html#grid,agGrid');
+  await readMeasures(page);
+  const sorted = (headings: string) => () => busyTime(page, () => sort(page, headings));
+  const figures = await compare(sorted('.gc-grid-column-cell'), sorted('.ag-header-cell-label'));
+  await page.close();
+  return figures;
 }
 
 /** Scrolls at a finger's pace and back. */
@@ -43,3 +55,13 @@ const scroll = (page: Page, selector: string): Promise<void> =>
     }
     box.scrollTop = 0;
   }, selector);
+
+/** Sorts by the first column, which holds texts, and by the third, which holds numbers. */
+const sort = (page: Page, headings: string): Promise<void> =>
+  page.evaluate(async (found) => {
+    for (const column of [0, 2]) {
+      document.querySelectorAll<HTMLElement>(found)[column]?.click();
+      // Drawn is what a frame shows.
+      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    }
+  }, headings);

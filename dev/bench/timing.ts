@@ -24,17 +24,19 @@ function median(values: readonly number[]): number {
 
 /** The medians in ms of what the page has measured itself by `performance.measure`, once it marks "finished". */
 export async function readMeasures(page: Page): Promise<(name: string) => number> {
-  await page.waitForFunction(() => performance.getEntriesByName('finished').length > 0);
+  await page.waitForFunction(() => performance.getEntriesByName('finished').length > 0, undefined, {
+    timeout: 120_000, // Plain tables take long on a busy machine.
+  });
   const entries = await page.evaluate(() =>
     performance.getEntriesByType('measure').map(({ name, duration }) => ({ name, duration })),
   );
   return (name) => median(entries.filter((entry) => entry.name === name).map(({ duration }) => duration));
 }
 
-/** How long the page's thread is busy, in ms, while `act` runs. */
+/** How long the page's thread works, in ms, while `act` runs. What else the machine does hardly counts. */
 export async function busyTime(page: Page, act: () => Promise<unknown>): Promise<number> {
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const read = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);

@@ -25,46 +25,56 @@ export function sortBy(col: string, sorting: readonly SortingEntry[]): readonly 
 /** The places of the kinds of values among each other, in upward order. */
 const KIND = { number: 0, date: 1, text: 2, other: 3 } as const;
 
-/** What a value is sorted by: its kind, and its place in it. */
+/** What a value is sorted by: its kind, and its place in it. Numbers and texts apart are quicker to compare. */
 interface SortKey {
   kind: number;
-  place: number | string;
+  number: number;
+  text: string;
 }
+
+const numberKey = (number: number): SortKey => ({ kind: KIND.number, number, text: '' });
 
 /** Numbers, dates and texts sort among themselves. What is missing has the place of an unknown amount. */
 function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
-  if (typeof value === 'number' && !Number.isNaN(value)) return { kind: KIND.number, place: value };
-  if (!value) return { kind: KIND.number, place: TBD };
+  if (typeof value === 'number' && !Number.isNaN(value)) return numberKey(value);
+  if (!value) return numberKey(TBD);
   if (typeof value === 'string' && value.trim() && !Number.isNaN(Number(value)))
-    return { kind: KIND.number, place: Number(value) };
+    return numberKey(Number(value));
   const day = readCalendarDay(value);
   if (day) {
     const time = value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2]);
-    return { kind: KIND.date, place: time };
+    return { kind: KIND.date, number: time, text: '' };
   }
-  return typeof value === 'string' ? { kind: KIND.text, place: value } : { kind: KIND.other, place: 0 };
+  return typeof value === 'string'
+    ? { kind: KIND.text, number: 0, text: value }
+    : { kind: KIND.other, number: 0, text: '' };
 }
 
-function compareKeys(one: SortKey, other: SortKey): number {
-  if (one.kind !== other.kind) return one.kind - other.kind;
-  if (one.place === other.place) return 0;
-  return one.place > other.place ? 1 : -1;
-}
+const compareTexts = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
+
+const compareKeys = (one: SortKey, other: SortKey) =>
+  one.kind - other.kind || one.number - other.number || compareTexts(one.text, other.text);
 
 type Compare = (one: number, other: number) => number;
 
-/** Compares records by their positions in the list, whose values are read only once. */
+/** Compares records by their positions in the list. Their values are read once, when they are first asked for. */
 function compareBy(
   { col, dir }: SortingEntry,
   records: readonly GcGridRecord[],
   columns: readonly GcGridColumn[],
 ): Compare {
   const { sort, sortFormatter } = columns.find(({ key }) => key === col) ?? {};
-  const values = records.map((record) => (sortFormatter?.(record[col]) || record[col]) as unknown);
-  if (sort) return (one, other) => sort(values[one], values[other], dir) || 0;
-  const keys = values.map(toSortKey);
-  return (one, other) => dir * compareKeys(keys[one] as SortKey, keys[other] as SortKey);
+  const readValue = (record: GcGridRecord): unknown => sortFormatter?.(record[col]) || record[col];
+  if (sort) {
+    const values = records.map(readValue);
+    return (one, other) => sort(values[one], values[other], dir) || 0;
+  }
+  let keys: SortKey[] | undefined;
+  return (one, other) => {
+    keys ??= records.map((record) => toSortKey(readValue(record)));
+    return dir * compareKeys(keys[one] as SortKey, keys[other] as SortKey);
+  };
 }
 
 /** The order of the records, as positions in the list. Records that are alike keep their order. */
@@ -73,18 +83,11 @@ function orderOf(
   sorting: readonly SortingEntry[],
   columns: readonly GcGridColumn[],
 ): number[] {
-  const compares = sorting
+  const compare = sorting
     .filter(({ col, dir }) => col && dir)
-    .map((entry) => compareBy(entry, records, columns));
-  return records
-    .map((_, position) => position)
-    .sort((one, other) => {
-      for (const compare of compares) {
-        const result = compare(one, other);
-        if (result) return result;
-      }
-      return 0;
-    });
+    .map((entry) => compareBy(entry, records, columns))
+    .reduce((first, next) => (one, other) => first(one, other) || next(one, other));
+  return records.map((_, position) => position).sort(compare);
 }
 
 /** The entries with their records in order. Groups keep their places. */

@@ -14,7 +14,7 @@ const records = Array.from({ length: 10_000 }, (_, index) => ({
   id: index,
   grant: `Grant ${(index * 7919) % 10_000}`,
   shares: index * 3,
-  amount: index * 1.5,
+  amount: ((index * 7907) % 10_000) * 1.5,
   status: index % 2 ? 'Open' : 'Closed',
 }));
 type Field = Exclude<keyof (typeof records)[number], 'id'>;
@@ -134,8 +134,13 @@ async function measure(name: string, act: () => void, isDone: () => boolean): Pr
   performance.measure(name, { start });
 }
 
+/** An address that ends in "#grid,agGrid" asks for these alone. */
+const chosen = Object.entries(subjects).filter(
+  ([name]) => !location.hash || location.hash.slice(1).split(',').includes(name),
+);
+
 for (let round = 0; round < ROUNDS; round++) {
-  for (const [name, { element, cell, press }] of Object.entries(subjects)) {
+  for (const [name, { element, cell, press }] of chosen) {
     const box = document.createElement('div');
     // In view, because the grids draw no rows elsewhere.
     document.body.prepend(box);
