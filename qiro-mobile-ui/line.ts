@@ -30,6 +30,12 @@ export interface Line {
   reportsDisbursementChangeFirst: boolean;
   /** A tax election names no account where the shares go to the participant's own, primary one. */
   leavesOutPrimaryAccount: boolean;
+  /** The tax election waits for the settings that say which transfer forms it offers. */
+  needsFormSettings: boolean;
+  /** Analytics hear of each step of a tax election, not only of its end. */
+  reportsElectionSteps: boolean;
+  /** A price of zero is one; otherwise it counts as missing. */
+  showsZeroPrices: boolean;
   /** What a plan words itself around a grant's agreement may be formatted and hold links. */
   formatsGrantTexts: boolean;
   /** The phone app is told that a file of an agreement is none of another site. */
@@ -51,6 +57,9 @@ export const current: Line = {
   showsDisbursementProgress: true,
   reportsDisbursementChangeFirst: true,
   leavesOutPrimaryAccount: true,
+  needsFormSettings: true,
+  reportsElectionSteps: true,
+  showsZeroPrices: true,
   formatsGrantTexts: true,
   marksOpenedFiles: false,
 };
@@ -75,6 +84,9 @@ export const earlier: Line = {
   showsDisbursementProgress: false,
   reportsDisbursementChangeFirst: false,
   leavesOutPrimaryAccount: false,
+  needsFormSettings: false,
+  reportsElectionSteps: false,
+  showsZeroPrices: false,
   formatsGrantTexts: false,
   marksOpenedFiles: true,
 };

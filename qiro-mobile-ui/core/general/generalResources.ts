@@ -1,7 +1,15 @@
 import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { companySettings } from './companySettings.ts';
-import { get, listOf, post } from './replies.ts';
+import { get, listOf, post, withMembers } from './replies.ts';
 import { SERVICE_PREFIX as prefix } from './services.ts';
+
+function readParticipant(reply: unknown) {
+  const participant = readRecord(reply);
+  return withMembers(participant, {
+    ticker: readText(participant.ticker),
+    preferredCurrency: readText(participant.preferredCurrency),
+  });
+}
 
 /** What every part of the app may ask for. */
 export const generalResources = {
@@ -39,15 +47,8 @@ export const generalResources = {
   ),
   PARTICIPANT_SUMMARY: {
     request: () => get(`${prefix.participants}/participants/participant-summary`),
-    read(reply: unknown) {
-      const participant = readRecord(reply);
-      return {
-        ...participant,
-        ticker: readText(participant.ticker),
-        preferredCurrency: readText(participant.preferredCurrency),
-      };
-    },
-    initial: { ticker: '', preferredCurrency: '' },
+    read: readParticipant,
+    initial: readParticipant({}),
   },
   ASSET_SUMMARY_VALUE: {
     request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),

@@ -1,1 +1,120 @@
-export { NotYetBuilt as default } from '../NotYetBuilt.tsx';
+import { useSettlementDate } from '@zek/qiro-forms-ui/submission';
+import { utils } from '@zek/responsive-common-ui';
+import { useSubmission } from '@zek/responsive-common-ui/resources';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Navigate, useParams } from 'react-router';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { forgetWizard } from '#core/store/wizardAnswers.ts';
+import { line } from '#line';
+import { useAnswers } from '../frame/useAnswers.ts';
+import { useForgetful } from '../frame/useForgetful.ts';
+import { useWizardStep } from '../frame/useWizardStep.ts';
+import { deliveryOf, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
+import { FormStep } from './FormStep.tsx';
+import { formToFill } from './methods.ts';
+import { TaxPaymentMethodStep } from './payment/TaxPaymentMethodStep.tsx';
+import { ProceedsMethodStep } from './proceeds/ProceedsMethodStep.tsx';
+import { StartStep } from './StartStep.tsx';
+import { SuccessStep } from './SuccessStep.tsx';
+import { neighbourOf, TAX_PATH, type TaxStep } from './steps.ts';
+import { toSubmission } from './submission.ts';
+import { TaxProvider } from './TaxContext.ts';
+import { reportMilestone } from './taxAnalytics.ts';
+import { forgetTaxRecords, submitElection, type TaxSubmission } from './taxResources.ts';
+import { useOfferedDelivery } from './useOfferedDelivery.ts';
+import { useTaxRecords } from './useTaxRecords.ts';
+import { VerifyStep } from './VerifyStep.tsx';
+
+const SCREENS = new Map<string | undefined, ComponentType>([
+  [TAX_PATH.START, StartStep],
+  [TAX_PATH.TAX_PAYMENT_METHOD, TaxPaymentMethodStep],
+  [TAX_PATH.PROCEEDS_METHOD, ProceedsMethodStep],
+  [TAX_PATH.FORM, FormStep],
+  [TAX_PATH.VERIFY, VerifyStep],
+  [TAX_PATH.SUCCESS, SuccessStep],
+]);
+
+/** The wizard in which a participant elects how the taxes on a vesting award are paid, and where the rest goes. */
+export default function TaxWizard() {
+  const { wizard } = useWizardStep();
+  const [visit, setVisit] = useState(1);
+  // What was loaded, answered and handed in belongs to one vesting, and to one visit to its election.
+  return <ElectionWizard key={`${wizard} ${visit}`} startAnew={() => setVisit(visit + 1)} />;
+}
+
+function ElectionWizard({ startAnew }: { startAnew: () => void }) {
+  const { grantId = '', vestDate = '', step } = useParams();
+  const vesting = { grantId, vestDate };
+  const { wizard, goTo } = useWizardStep();
+  const dispatch = useAppDispatch();
+  const records = useTaxRecords(vesting);
+  const { details, configuration, paymentOptions, settings, fullName } = records;
+  const [answers, answer] = useAnswers<TaxAnswers>(wizard);
+  useForgetful(wizard, forgetTaxRecords);
+  useSettlementDate(details.vestDate && utils.formatDateLeadingZero(details.vestDate));
+  const submission = useSubmission(async (election: TaxSubmission) => {
+    await submitElection(election);
+    reportMilestone('submitted.successfully');
+    dispatch(forgetWizard());
+  });
+
+  const paymentMethod = paymentMethodOf(answers, details, paymentOptions);
+  const offered = useOfferedDelivery(vesting, paymentMethod, answers, step === TAX_PATH.PROCEEDS_METHOD);
+
+  // An election that was accepted can be changed, but not handed in again by a way back.
+  const isOver = submission.progress === 'accepted';
+  const isOpenedAgain = isOver && step === TAX_PATH.START;
+  useEffect(() => {
+    if (!isOpenedAgain) return;
+    dispatch(forgetTaxRecords());
+    startAnew();
+  }, [isOpenedAgain, dispatch, startAnew]);
+  if (isOpenedAgain) return null;
+  if (isOver && step !== TAX_PATH.SUCCESS) return <Navigate to={`${wizard}/${TAX_PATH.SUCCESS}`} replace />;
+  if (submission.progress === 'open' && step === TAX_PATH.SUCCESS) {
+    return <Navigate to={`${wizard}/${TAX_PATH.START}`} replace />;
+  }
+
+  const Screen = SCREENS.get(step);
+  if (!Screen) return null;
+
+  const election = {
+    ...deliveryOf(answers, offered),
+    ...ratesOf(answers, paymentMethod, configuration),
+    paymentMethod,
+    carryForward: answers.carryForward ?? details.carryForward,
+  };
+  const form = formToFill(election, settings);
+  const filledIn =
+    answers.isFormComplete && answers.form?.sessionVariable.formType === form ? answers.form : null;
+  // An election never goes without the form that its delivery needs.
+  if (step === TAX_PATH.VERIFY && form && !filledIn)
+    return <Navigate to={`${wizard}/${TAX_PATH.FORM}`} replace />;
+
+  function lead(direction: 'next' | 'previous') {
+    const neighbour = neighbourOf(step as TaxStep, direction, { form });
+    if (!neighbour) return;
+    if (direction === 'previous' && line.reportsElectionSteps) reportMilestone('click.on.back');
+    if (neighbour === TAX_PATH.SUCCESS)
+      submission.submit(toSubmission(vesting, election, form && filledIn, fullName));
+    goTo(neighbour);
+  }
+
+  return (
+    <TaxProvider
+      value={{
+        ...records,
+        answers,
+        election,
+        answer,
+        offered,
+        form,
+        goOn: () => lead('next'),
+        goBack: () => lead('previous'),
+        submission,
+      }}
+    >
+      <Screen />
+    </TaxProvider>
+  );
+}

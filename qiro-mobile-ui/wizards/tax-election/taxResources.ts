@@ -1,7 +1,13 @@
 import { encodePath as path } from '#core/general/encodePath.ts';
-import { get, put } from '#core/general/replies.ts';
+import { get, listOf, put } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
 import { createAppResources, sendRequest } from '#core/store/resources.ts';
+import {
+  readConfiguration,
+  readDeliveryOptions,
+  readElectionDetails,
+  readPaymentOptions,
+} from './taxRecords.ts';
 
 /** What an election is for: the part of an award that vests on a day. */
 export interface GrantVesting {
@@ -11,51 +17,63 @@ export interface GrantVesting {
 }
 
 interface DeliveryChoice extends GrantVesting {
-  paymentMethod?: string | null;
-  deliveryMethod?: string | null;
+  paymentMethod: string | null;
 }
 
-const read = (reply: unknown) => reply;
+const cashOptions = ({
+  grantId,
+  vestDate,
+  paymentMethod,
+  shareDeliveryMethod,
+}: DeliveryChoice & { shareDeliveryMethod?: string | null }) =>
+  get(
+    prefix.taxElections +
+      path`/tax-elections/cash-delivery-options/${grantId}/${vestDate}?taxPaymentMethod=${paymentMethod}&shareDeliveryMethod=${shareDeliveryMethod}`,
+  );
 
-const deliveryOptions = {
-  request: ({ grantId, vestDate, paymentMethod, deliveryMethod }: DeliveryChoice) =>
-    get(
-      prefix.taxElections +
-        path`/tax-elections/cash-delivery-options/${grantId}/${vestDate}?taxPaymentMethod=${paymentMethod}&shareDeliveryMethod=${deliveryMethod}`,
-    ),
-  read,
-};
-
-export const { useResource: useTaxResource } = createAppResources({
+const resources = createAppResources({
   TAX_ELECTION_DETAILS: {
     request: ({ grantId, vestDate, bidPrice }: GrantVesting & { bidPrice: number }) =>
       get(prefix.election + path`/election/tax-election/${grantId}/${vestDate}/${bidPrice}`),
-    read,
+    read: readElectionDetails,
+    initial: readElectionDetails({}),
   },
   TAX_ELECTION_CONFIGURATION: {
     request: ({ grantType }: { grantType: string }) =>
       get(prefix.election + path`/election/tax-election-configuration/${grantType}`),
-    read,
+    read: readConfiguration,
+    initial: readConfiguration({}),
   },
-  TAX_PAYMENT_OPTIONS: {
-    request: ({ grantId, vestDate }: GrantVesting) =>
+  TAX_PAYMENT_OPTIONS: listOf(
+    ({ grantId, vestDate }: GrantVesting) =>
       get(prefix.taxElections + path`/tax-elections/tax-payment-options/${grantId}/${vestDate}`),
-    read,
-  },
-  CASH_DELIVERY_OPTIONS: deliveryOptions,
-  CASH_DELIVERY_SUB_OPTIONS: deliveryOptions,
-  SHARE_DELIVERY_OPTIONS: {
-    request: ({ grantId, vestDate, paymentMethod }: DeliveryChoice) =>
+    readPaymentOptions,
+  ),
+  SHARE_DELIVERY_OPTIONS: listOf(
+    ({ grantId, vestDate, paymentMethod }: DeliveryChoice) =>
       get(
         prefix.taxElections +
           path`/tax-elections/share-delivery-options/${grantId}/${vestDate}?taxPaymentMethod=${paymentMethod}`,
       ),
-    read,
-  },
+    readDeliveryOptions('shareDeliveryMethod'),
+  ),
+  /** Where the award pays cash, or none of its shares are left. */
+  CASH_DELIVERY_OPTIONS: listOf(cashOptions, readDeliveryOptions('cashDeliveryMethod')),
+  /** Where the participant has the shares sold. */
+  CASH_DELIVERY_SUB_OPTIONS: listOf(cashOptions, readDeliveryOptions('cashDeliveryMethod')),
 });
 
+export const { useResource: useTaxResource, useData: useTaxData } = resources;
+
+export const forgetTaxRecords = () => resources.reset();
+
+export interface TaxSubmission extends GrantVesting {
+  hasForm: boolean;
+  body: Readonly<Record<string, unknown>>;
+}
+
 /** Hands in an election, with the transfer form that its delivery needs. */
-export const submitElection = ({ grantId, vestDate }: GrantVesting, hasForm: boolean, body: unknown) =>
+export const submitElection = ({ grantId, vestDate, hasForm, body }: TaxSubmission) =>
   sendRequest(
     put(
       prefix.taxElections +

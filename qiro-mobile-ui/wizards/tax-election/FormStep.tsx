@@ -1,0 +1,32 @@
+import { Navigate } from 'react-router';
+import { line } from '#line';
+import { SettlementFormPage } from '../form-host/SettlementFormPage.tsx';
+import { formTypeOf } from './methods.ts';
+import { TAX_PATH } from './steps.ts';
+import { useTaxElection } from './TaxContext.ts';
+import { reportMilestone } from './taxAnalytics.ts';
+
+/** Asks where shares or cash go, where their way needs a transfer form. */
+export function FormStep() {
+  const { election, answers, details, answer, goOn, goBack } = useTaxElection();
+  const formType = formTypeOf(election);
+  if (!formType) return <Navigate to={`../${TAX_PATH.START}`} relative="path" replace />;
+  return (
+    <SettlementFormPage
+      key={formType}
+      formType={formType}
+      savedState={answers.form}
+      orderId={details.vestUnitReferenceNumber}
+      isTaxElection
+      handleOnBack={(form) => {
+        answer({ form, isFormComplete: false });
+        goBack();
+      }}
+      handleOnNext={(form) => {
+        answer({ form, isFormComplete: true });
+        if (line.reportsElectionSteps) reportMilestone('additional.form.submitted');
+        goOn();
+      }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { line } from '#line';
+import { DetailsList } from '../frame/DetailsList.tsx';
+import { type LandingStep, LandingSteps } from '../frame/LandingSteps.tsx';
+import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
+import { WizardStepFrame } from '../frame/WizardStepFrame.tsx';
+import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
+import { t } from '../texts/index.ts';
+import { grantTypeOf, proceedsStepOf } from './grantTypes.ts';
+import styles from './StartStep.module.css';
+import { useTaxElection } from './TaxContext.ts';
+import { reportMilestone } from './taxAnalytics.ts';
+
+/** Says what the election is for, and what comes next. */
+export function StartStep() {
+  const { start, details, reload, goOn } = useTaxElection();
+  const grantType = grantTypeOf(details.grantType);
+  const steps: LandingStep[] = [
+    {
+      type: 'TAX_PAYMENT_METHOD',
+      number: 1,
+      title: t('wizard.section.landing.tax.step1.title'),
+      description: t('wizard.section.landing.tax.step1.desc'),
+    },
+    ...(grantType ? [proceedsStepOf(grantType)] : []),
+    {
+      type: 'VERIFICATION',
+      number: 3,
+      title: t('wizard.section.landing.tax.step3.title'),
+      description: t('wizard.section.landing.tax.step3.desc'),
+    },
+  ];
+
+  function begin() {
+    if (line.reportsElectionSteps) reportMilestone('get.started');
+    goOn();
+  }
+
+  return (
+    <WizardStepFrame
+      isLoading={start.isLoading}
+      isError={start.hasFailed}
+      handleOnError={reload}
+      header={
+        <WizardStepHeader
+          title={t('wizard.tax.header.title.wizard')}
+          showSteps={false}
+          info={t('wizard.tax.header.info.landing.description')}
+        />
+      }
+      footer={
+        <WizardFooterButtons
+          nextBtnLabel={t('wizard.espp.footer.label.button.get.started')}
+          disabledNext={false}
+          handleOnNext={begin}
+        />
+      }
+    >
+      {grantType && (
+        <>
+          <h2 className={styles.heading}>{t('wizard.tax.details.header.grant.details')}</h2>
+          <DetailsList fields={grantType.details} record={details} context={{ t }} />
+        </>
+      )}
+      <LandingSteps steps={steps} />
+    </WizardStepFrame>
+  );
+}

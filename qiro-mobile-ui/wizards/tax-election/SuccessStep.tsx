@@ -1,0 +1,19 @@
+import { closeWizard } from '#core/general/phone.ts';
+import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
+import { t } from '../texts/index.ts';
+import { useTaxElection } from './TaxContext.ts';
+
+/** Says whether the election was accepted. */
+export function SuccessStep() {
+  const { submission } = useTaxElection();
+  return (
+    <WizardSuccessScreen
+      title={t('wizard.tax.success.title')}
+      closeButtonLabel={t('wizard.tax.common.button.label.done')}
+      handleOnClose={() => closeWizard()}
+      isLoading={submission.progress === 'underWay'}
+      isError={submission.hasFailed}
+      handleOnError={submission.retry}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import { reply, standIn } from '@zek/dev/testing';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { getTaxWizardLink } from '#core/wizards/wizardLinks.ts';
+import { current, earlier, startLine } from '#line';
+import { openApp } from '#testing/openApp.tsx';
+
+const nextYear = new Date().getFullYear() + 1;
+const AWARD = 'RA/4t+9wQ2xLd0vB7mZk==';
+const VEST_DATE = `${nextYear}-03-05`;
+const OTHER = getTaxWizardLink('RA-20311', `${nextYear}-09-15`);
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const radio = (name: string) => page.getByRole('radio', { name });
+const heading = page.getByRole('heading', { level: 1 });
+const press = async (name: string, nextTitle: string) => {
+  await button(name).click();
+  await expect.element(heading).toHaveTextContent(nextTitle);
+  await expect.element(heading).toHaveFocus();
+};
+
+const milestones = (events: unknown[]) =>
+  events.map((event) => JSON.stringify(event).match(/"app.formMilestone":"([^"]*)"/)?.[1]);
+
+test.each([
+  {
+    name: 'current',
+    line: current,
+    accountNumber: null,
+    events: [
+      'tax payment election start',
+      'choose tax payment method',
+      'choose proceeds method',
+      'verify your selections',
+      'tax payment election submitted successfully',
+    ],
+  },
+  {
+    name: 'earlier',
+    line: earlier,
+    accountNumber: 'KF 10 59306',
+    events: ['tax payment election submitted successfully'],
+  },
+])(
+  'the $name page leads from the start to one submitted election',
+  async ({ line, accountNumber, events }) => {
+    startLine(line);
+    onTestFinished(() => startLine(current));
+    const phone = standIn();
+    await openApp(getTaxWizardLink(AWARD, VEST_DATE));
+    await expect
+      .element(page.getByText('There are 3 steps to this process that are described below:'))
+      .toBeVisible();
+    await press('Get Started', 'Choose Tax Payment Method');
+    await radio('Cash').click();
+    await expect.element(page.getByLabelText('Federal')).toHaveValue(25);
+    await page.getByLabelText('Federal').fill('40');
+    await expect.element(button('Next')).toBeDisabled();
+    await expect.element(page.getByText(/is not within allowable range/)).toBeVisible();
+    await page.getByLabelText('Federal').fill('30.5');
+    await press('Next', 'Choose Proceeds Method');
+    await expect.element(radio('KOL-FinSvc Account (default)')).toBeChecked();
+    await press('Next', 'Verify your selections');
+    await page.getByRole('checkbox').click();
+    await button('Submit').dblClick();
+    await expect.element(heading).toHaveTextContent('Your request has been submitted successfully.');
+
+    const body = phone.requestsTo('PUT')[0]?.body;
+    expect(phone.requestsTo('PUT')).toHaveLength(1);
+    expect(phone.requestsTo('PUT')[0]?.path).toBe(
+      `/tax-elections/tax-election/${encodeURIComponent(AWARD)}/${VEST_DATE}`,
+    );
+    expect(typeof body === 'string' ? JSON.parse(body) : body).toEqual({
+      taxPaymentMethod: 'CASH',
+      shareDeliveryMethod: 'PW_ACCOUNT',
+      cashDeliveryMethod: null,
+      federalTaxPercentage: 30.5,
+      stateTaxPercentage: null,
+      accountNumber,
+      carryForward: true,
+      nameOnCertificate: '',
+    });
+    expect(milestones(phone.analytics)).toEqual(events);
+    await button('Done').click();
+    expect(phone.messages.map(({ action }) => action)).toEqual(['closeModal']);
+    expect(localStorage.getItem('form.settlementDate')).toBe(VEST_DATE);
+  },
+);
+
+test('a failed election goes out again as it was, and nothing of it shows in the next one', async () => {
+  const phone = standIn();
+  const letThrough = phone.answer('PUT', reply('Bad gateway', 502));
+  await openApp(getTaxWizardLink(AWARD, VEST_DATE));
+  await press('Get Started', 'Choose Tax Payment Method');
+  await radio('Sell All').click();
+  await press('Next', 'Choose Proceeds Method');
+  await radio('Check (U.S. Currency Only)').click();
+  await press('Next', 'Verify your selections');
+  await button('Submit').click();
+  letThrough();
+  await button('Refresh').click();
+  await expect.element(button('Done')).toBeVisible();
+  const [first, second, ...others] = phone.requestsTo('PUT').map(({ body }) => body);
+  expect(first).toMatchObject({ taxPaymentMethod: 'SELL_ALL', cashDeliveryMethod: 'CHECK' });
+  expect([second, others]).toEqual([first, []]);
+
+  window.location.hash = OTHER.replace('start', 'success');
+  await expect.element(heading).toHaveTextContent('Tax Payment Election');
+  await press('Get Started', 'Choose Tax Payment Method');
+  await expect.element(radio('Withhold (default)')).toBeChecked();
+});
+
+test('a late answer for another payment method changes nothing', async () => {
+  const phone = standIn();
+  const release = phone.hold('share-delivery-options');
+  await openApp(OTHER);
+  await press('Get Started', 'Choose Tax Payment Method');
+  await press('Next', 'Choose Proceeds Method');
+  await press('Back', 'Choose Tax Payment Method');
+  await radio('Sell All').click();
+  await press('Next', 'Choose Proceeds Method');
+  release(2);
+  await expect.element(radio('Check (U.S. Currency Only)')).toBeVisible();
+  release();
+  await press('Next', 'Verify your selections');
+  await expect.element(page.getByRole('definition').nth(1)).toHaveTextContent('N/A');
+});
+
+test('a delivery that needs a form takes it along, and its vest date', async () => {
+  const phone = standIn();
+  await openApp(OTHER);
+  await press('Get Started', 'Choose Tax Payment Method');
+  await press('Next', 'Choose Proceeds Method');
+  await radio('Sell Remaining').click();
+  await radio('U.S. ACH transfer to a U.S. Financial Instituion').click();
+  await press('Next', 'ACH Transfer to a U.S. Financial Institution');
+  await page.getByLabelText('Phone Number').fill('2125550123');
+  await press('Back', 'Choose Proceeds Method');
+  await press('Next', 'ACH Transfer to a U.S. Financial Institution');
+  await expect.element(page.getByLabelText('Phone Number')).toHaveValue('2125550123');
+  // Not even by its address can the form be passed by.
+  window.location.hash = OTHER.replace('start', 'verify');
+  await expect.element(heading).toHaveTextContent('ACH Transfer to a U.S. Financial Institution');
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});

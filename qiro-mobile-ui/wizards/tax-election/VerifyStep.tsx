@@ -1,0 +1,90 @@
+import { InformationNotice } from '@zek/responsive-common-ui';
+import { line } from '#line';
+import { CheckboxWithDescription } from '../frame/CheckboxWithDescription.tsx';
+import { ElectionDetailsGrid, type ElectionField } from '../frame/ElectionDetailsGrid.tsx';
+import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
+import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
+import { WizardSummaryFrame } from '../frame/WizardSummaryFrame.tsx';
+import { t } from '../texts/index.ts';
+import { grantTypeOf } from './grantTypes.ts';
+import { cashTitle, paymentTitle, shareTitle } from './methods.ts';
+import { type TaxContext, useTaxElection } from './TaxContext.ts';
+import { reportMilestone } from './taxAnalytics.ts';
+import styles from './VerifyStep.module.css';
+
+const STEP = 3;
+
+const titleOrNone = (method: string | null, titleOf: (method: string) => string) =>
+  method ? titleOf(method) : t('common.not.available.short');
+
+const methodFields: readonly ElectionField<TaxContext['election']>[] = [
+  {
+    id: 'settlementPaymentMethod',
+    label: 'wizard.tax.step3.summary.payment.settlement.payment.method',
+    value: ({ paymentMethod }) => titleOrNone(paymentMethod, paymentTitle),
+  },
+  {
+    id: 'shareDeliveryMethod',
+    label: 'wizard.tax.step3.summary.payment.share.delivery.method',
+    value: ({ shareDeliveryMethod }) => titleOrNone(shareDeliveryMethod, shareTitle),
+  },
+  {
+    id: 'cashProceedsMethod',
+    label: 'wizard.tax.step3.summary.payment.cash.proceeds.method',
+    value: ({ cashDeliveryMethod }) => titleOrNone(cashDeliveryMethod, cashTitle),
+  },
+];
+
+/** The participant reads everything once more, and submits it. */
+export function VerifyStep() {
+  const { details, configuration, topTaxRate, election, answer, goOn, goBack } = useTaxElection();
+  const grantType = grantTypeOf(details.grantType);
+  const notice = grantTypeOf(configuration.grantType)?.notice;
+
+  function submit() {
+    if (line.reportsElectionSteps) reportMilestone('verify.your.selections');
+    goOn();
+  }
+
+  return (
+    <WizardSummaryFrame
+      header={
+        <WizardStepHeader title={t('wizard.tax.step3.header.title')} stepCurrent={STEP} stepTotal={STEP} />
+      }
+      footer={
+        <WizardFooterButtons
+          backBtnLabel={t('wizard.tax.common.button.label.back')}
+          nextBtnLabel={t('wizard.tax.common.button.label.submit')}
+          disabledNext={false}
+          handleOnBack={goBack}
+          handleOnNext={submit}
+        />
+      }
+      carryForwardSummary={
+        configuration.isCarryForwardAllowed && (
+          <CheckboxWithDescription
+            checked={election.carryForward}
+            label={t('wizard.section.carry.forward.checkbox.label')}
+            description={t('wizard.tax.step3.carry.forward.description')}
+            handleOnClick={() => answer({ carryForward: !election.carryForward })}
+          />
+        )
+      }
+    >
+      <InformationNotice
+        title={t('wizard.tax.step3.info.notice.title')}
+        text={t.code(notice, '', { taxRate: topTaxRate.toFixed(2) })}
+      />
+      <div className={styles.methods}>
+        <ElectionDetailsGrid spacer={false} fields={methodFields} record={election} />
+      </div>
+      {grantType && (
+        <ElectionDetailsGrid
+          title={t('wizard.tax.step3.vesting.information.title')}
+          fields={grantType.vesting}
+          record={details}
+        />
+      )}
+    </WizardSummaryFrame>
+  );
+}

@@ -1,0 +1,84 @@
+import { joinRecords } from '@zek/responsive-common-ui/resources';
+import { useState } from 'react';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { line } from '#line';
+import { SelectionListStep } from '../../frame/SelectionListStep.tsx';
+import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
+import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
+import { t } from '../../texts/index.ts';
+import { cashTitle, shareTitle } from '../methods.ts';
+import { BlackoutDefaultNotice } from '../payment/BlackoutDefaultNotice.tsx';
+import { useTaxElection } from '../TaxContext.ts';
+import { TaxHeader } from '../TaxHeader.tsx';
+import { reportMilestone } from '../taxAnalytics.ts';
+import { DeliveryMethodOptions } from './DeliveryMethodOptions.tsx';
+import styles from './ProceedsMethodStep.module.css';
+
+/** Asks where the shares go that are left after taxes, or the cash. */
+export function ProceedsMethodStep() {
+  const { start, payment, offered, election, answer, reload, goOn, goBack } = useTaxElection();
+  /** The account before the list of accounts was opened; nothing while it is closed. */
+  const [former, setFormer] = useState<{ accountNumber: string | null }>();
+  const { shareDeliveryMethod, cashDeliveryMethod, accountNumber, availableAccounts } = election;
+
+  if (start.hasFailed || payment.error !== null || offered.hasFailed) {
+    return <ErrorSplashScreen handleOnRefresh={reload} />;
+  }
+  const isLoading = joinRecords(payment, { ...start, error: null }).isLoading || offered.isLoading;
+  if (former && !isLoading && availableAccounts.length > 0) {
+    return (
+      <SelectionListStep
+        header={t('wizard.tax.step2.account.selection.modal.title')}
+        data={availableAccounts.map((account) => ({
+          id: account.accountNumber,
+          title: account.accountNumber,
+        }))}
+        selected={accountNumber}
+        handleOnClick={(chosen) => answer({ accountNumber: chosen })}
+        handleOnApply={() => setFormer(undefined)}
+        handleOnBack={() => {
+          answer({ accountNumber: former.accountNumber ?? undefined });
+          setFormer(undefined);
+        }}
+      />
+    );
+  }
+
+  function choose() {
+    if (line.reportsElectionSteps) {
+      const title = cashDeliveryMethod
+        ? cashTitle(cashDeliveryMethod)
+        : shareTitle(shareDeliveryMethod ?? '');
+      reportMilestone('proceeds.method', title.toLowerCase());
+    }
+    goOn();
+  }
+
+  return (
+    <WizardPage
+      header={<TaxHeader title={t('wizard.tax.step2.title.choose.share.delivery.method')} stepCurrent={2} />}
+      footer={
+        <WizardFooterButtons
+          backBtnLabel={t('wizard.tax.common.button.label.back')}
+          nextBtnLabel={t('wizard.tax.common.button.label.next')}
+          disabledNext={isLoading || offered.isSaleLoading || !(shareDeliveryMethod || cashDeliveryMethod)}
+          handleOnBack={goBack}
+          handleOnNext={choose}
+        />
+      }
+    >
+      {isLoading ? (
+        <div className={styles.placeholder}>
+          <SkeletonRows count={1} style={{ height: 38 }} />
+          <SkeletonRows count={12} style={{ width: '90%', height: 14 }} />
+        </div>
+      ) : (
+        <>
+          <BlackoutDefaultNotice />
+          <DeliveryMethodOptions onOpenAccounts={() => setFormer({ accountNumber })} />
+        </>
+      )}
+    </WizardPage>
+  );
+}

@@ -1,0 +1,21 @@
+import { buildEventArgs } from '@zek/adobe-analytics';
+import { handleAnalyticsEvent } from '#core/general/analytics.ts';
+import { type TextKey, t } from '../texts/index.ts';
+
+const MILESTONE = 'common.analytics.taxPaymentElection';
+
+type Milestone =
+  Extract<TextKey, `${typeof MILESTONE}.${string}`> extends `${typeof MILESTONE}.${infer Name}`
+    ? Name
+    : never;
+
+/** Reports how far the participant has come, and with which answers. */
+export function reportMilestone(milestone: Milestone, taxElectionAnswers?: string): void {
+  handleAnalyticsEvent(
+    buildEventArgs('formTracking', {
+      formMilestone: t.code(`${MILESTONE}.${milestone}`),
+      formName: t(MILESTONE),
+      ...(taxElectionAnswers !== undefined && { taxElectionAnswers }),
+    }),
+  );
+}

@@ -1,0 +1,48 @@
+import { joinRecords, readNumber } from '@zek/responsive-common-ui/resources';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources, useResource } from '#core/store/resources.ts';
+import { line } from '#line';
+import { useServerTexts, useSharedResource } from '../frame/sharedResources.ts';
+import { FORM_SETTINGS } from './methods.ts';
+import { type GrantVesting, useTaxResource } from './taxResources.ts';
+
+/** What the services say of the vesting and of what its company allows. */
+export function useTaxRecords(vesting: GrantVesting) {
+  const dispatch = useAppDispatch();
+  const serverTexts = useServerTexts('notification');
+  const quote = useResource('STOCK_QUOTE');
+  const settings = useSharedResource('PLATFORM_SETTINGS', { codes: FORM_SETTINGS });
+  const participant = useResource('PARTICIPANT_SUMMARY');
+
+  // The vesting is valued at the share price. Without one, nothing is known of it.
+  const { stockPrice } = quote.data;
+  const isPriced = stockPrice > 0 && !quote.isLoading;
+  const details = useTaxResource(
+    'TAX_ELECTION_DETAILS',
+    isPriced ? { ...vesting, bidPrice: stockPrice } : null,
+  );
+  const isKnown = isPriced && !details.isLoading && !details.dataDidInvalidate;
+  const { grantType } = details.data;
+  const configuration = useTaxResource(
+    'TAX_ELECTION_CONFIGURATION',
+    isKnown && grantType ? { grantType } : null,
+  );
+  const paymentOptions = useTaxResource('TAX_PAYMENT_OPTIONS', isKnown ? vesting : null);
+
+  const needed = [quote, serverTexts, details, configuration, participant];
+  return {
+    details: details.data,
+    configuration: configuration.data,
+    paymentOptions: paymentOptions.data,
+    settings: settings.data,
+    fullName: String(participant.data.fullName ?? ''),
+    /** The highest rate at which taxes are withheld, in per cent. */
+    topTaxRate: readNumber(participant.data.ajcaFedTaxRate) ?? 0,
+    start: joinRecords(...needed, ...(line.needsFormSettings ? [settings] : [])),
+    payment: paymentOptions,
+    /** Asks once more for all that has failed. */
+    reload: () => dispatch(resources.replyFailedRequests()),
+  };
+}
+
+export type TaxRecords = ReturnType<typeof useTaxRecords>;
