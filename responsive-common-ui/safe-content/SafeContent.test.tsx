@@ -14,3 +14,15 @@ test('formatting stays, and neither the text nor what is filled in can run anyth
     '<p><b>&lt;img src=x onerror=alert(1)&gt; &amp; Sons</b> <a>terms</a></p>',
   );
 });
+
+test('what a page needs to find its elements stays, and the page may change them before they show', async () => {
+  const markup =
+    '<div id="first" class="cell"><a href="/a/b">a</a><video class="film" data-player="{\'id\': 1}" onplay="alert(1)"></video></div>';
+  const prepare = (content: DocumentFragment) => {
+    for (const link of content.querySelectorAll('a')) link.href = `#${link.getAttribute('href')}`;
+  };
+  const { container } = await render(<SafeContent markup={markup} prepare={prepare} />);
+  expect(container.innerHTML).toBe(
+    `<div>${markup.replace(' onplay="alert(1)"', '').replace('"/a/b"', '"#/a/b"')}</div>`,
+  );
+});
