@@ -24,6 +24,8 @@ export interface Line {
   hasTitledIcons: boolean;
   /** Icons bring a size of their own, for places that give them none. */
   hasSizedIcons: boolean;
+  /** A teaser has a link for its icon also where its article names none. */
+  linksMissingIcons: boolean;
   /** From how many award types on their progress fills the whole row. */
   fullProgressFrom: number;
 }
@@ -41,6 +43,7 @@ export const current: Line = {
   marksWholePortal: true,
   hasTitledIcons: false,
   hasSizedIcons: false,
+  linksMissingIcons: false,
   fullProgressFrom: 2,
 };
 
@@ -65,6 +68,7 @@ export const earlier: Line = {
   marksWholePortal: false,
   hasTitledIcons: true,
   hasSizedIcons: true,
+  linksMissingIcons: true,
   fullProgressFrom: 3,
 };
 

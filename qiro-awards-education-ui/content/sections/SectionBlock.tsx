@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
+import { LabelButton } from '#core/controls/LabelButton.tsx';
+import { isPhone } from '#line';
+import './sections.css';
+
+export interface HeadingLink {
+  text: string;
+  onFollow: () => void;
+}
+
+export interface SectionBlockProps {
+  heading: string;
+  /** The place among its neighbours. */
+  index?: number;
+  /** Stands beside the heading on wide screens. A phone shows neither. */
+  headingLink?: HeadingLink | undefined;
+  /** A badge beside the heading. */
+  headerLabel?: string | undefined;
+  /** A button below the content. */
+  button?: ReactNode;
+  children: ReactNode;
+}
+
+/** A headed part of a page. */
+export const SectionBlock = ({
+  heading,
+  index,
+  headingLink,
+  headerLabel,
+  button,
+  children,
+}: SectionBlockProps) => (
+  <section
+    className="section__base"
+    aria-label={heading || undefined}
+    data-unique={`dbl_${withoutBlanks(heading)}-${index ?? ''}`}
+  >
+    {!(isPhone && headingLink) && (
+      <div className="section__heading">
+        <div className="section__label">
+          <h2 className="section__headingTitle">{heading}</h2>
+          {headerLabel && <LabelButton label={headerLabel} />}
+        </div>
+        {headingLink && <SectionLink {...headingLink} heading={heading} />}
+      </div>
+    )}
+    {children}
+    {button}
+  </section>
+);
+
+const SectionLink = ({ text, onFollow, heading }: HeadingLink & { heading: string }) => (
+  <button
+    type="button"
+    className="section__headingLink"
+    onClick={({ currentTarget }) => {
+      onFollow();
+      eventsTracking({
+        eventName: text === 'Show Next' ? 'show next' : 'View now',
+        eventAction: 'click',
+        type: 'link',
+        eventType: 'event',
+        name: heading,
+        ...marksOf(currentTarget),
+      });
+    }}
+  >
+    {text}
+  </button>
+);
+
+/** How test marks and reports name a section. */
+export const withoutBlanks = (heading: string): string => heading.replace(/\s/g, '');

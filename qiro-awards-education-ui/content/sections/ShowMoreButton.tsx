@@ -1,0 +1,47 @@
+import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { withoutBlanks } from './SectionBlock.tsx';
+import './sections.css';
+
+export interface ShowMoreButtonProps {
+  action: 'showMore' | 'showLess';
+  /** The heading of the section, or another name for its list. */
+  section: string;
+  onClick: () => void;
+  /** The look of lists that only grow, as phones have them. */
+  isMobile?: boolean;
+}
+
+/** Lengthens a list of articles, or shortens it again. */
+export function ShowMoreButton({ action, section, onClick, isMobile = false }: ShowMoreButtonProps) {
+  const t = useTexts();
+  const isMore = action === 'showMore';
+  const name = withoutBlanks(section);
+  const block = isMobile ? 'section__mobileButton' : 'section__button';
+  return (
+    <div className={`${block}Wrapper`}>
+      <button
+        type="button"
+        className={`${block} ${block}--${action}`}
+        data-unique={`btn_${name}${action}`}
+        onClick={({ currentTarget }) => {
+          eventsTracking({
+            eventName: isMore ? 'Show more' : 'Show less',
+            eventAction: 'click',
+            type: 'link',
+            eventType: 'event',
+            name: action,
+            section: name,
+            ...marksOf(currentTarget),
+          });
+          onClick();
+        }}
+      >
+        {t(isMore || isMobile ? 'global.showmore.label' : 'global.showless.label')}
+        {!isMobile && <Icon iconType={isMore ? 'ArrowDown' : 'ArrowUp'} unique={name} />}
+      </button>
+    </div>
+  );
+}

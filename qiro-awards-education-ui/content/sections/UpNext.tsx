@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import type { ListedArticle } from '#content/article.ts';
+import { Slider, type SliderHandle } from '#content/sliders/Slider.tsx';
+import { Teaser } from '#content/teaser/Teaser.tsx';
+import { fillEvery } from '#core/texts/fillEvery.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { SectionBlock } from './SectionBlock.tsx';
+
+/** The articles to read next, one at a time. */
+export function UpNext({ heading, articles }: { heading: string; articles: readonly ListedArticle[] }) {
+  const t = useTexts();
+  const slider = useRef<SliderHandle>(null);
+  if (articles.length === 0) return null;
+  const title = fillEvery(t('upnext.title'), heading);
+  const showNext = { text: t('global.shownext.label'), onFollow: () => slider.current?.move(1) };
+  return (
+    <SectionBlock heading={title} headingLink={articles.length > 1 ? showNext : undefined}>
+      <Slider ref={slider} label={title} items={articles} wraps>
+        {(article) => (
+          <div className="teaser__slide">
+            <Teaser article={article} place="upNext" />
+          </div>
+        )}
+      </Slider>
+    </SectionBlock>
+  );
+}

@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { type ListedArticle, readArticle } from '#content/article.ts';
+import { selectArticles, selectAwardTypes } from '#content/listedArticles.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { current, earlier } from '#line';
+import { renderInPortal } from '#testing/renderInPortal.tsx';
+import { standInTagManager } from '#testing/standInTagManager.ts';
+import { QuickTourTeaser } from './QuickTourTeaser.tsx';
+import { Teaser } from './Teaser.tsx';
+
+const article: ListedArticle = {
+  ...readArticle({
+    id: 'a1',
+    headline: 'First',
+    leadText: 'Read me',
+    actionLabel: 'Read article',
+    actionIcon: 'None',
+    awardTypeId: 'RSA',
+    sectionId: 's1',
+    subcategory: 'Basics',
+    tags: ['R&D', 'a tag of 21 characters', 'third', 'fourth'],
+  }),
+  readAt: null,
+  savedAt: null,
+  flag: 'new',
+};
+
+const Saved = () => {
+  const saved = useAppSelector(selectArticles).find(({ id }) => id === 'rsa-accept');
+  return saved && <Teaser article={saved} place="list" />;
+};
+
+test('the star keeps an article and gives it back, and follows the service', async () => {
+  const reports = standInTagManager();
+  const { phone, screen } = await renderInPortal(<Saved />, { participant: 'almostNothing' });
+  const star = screen.getByRole('button', { name: 'Favorites: Accept your award in time' });
+  await expect.element(star).toHaveAttribute('aria-pressed', 'false');
+
+  const release = phone.hold('/bookmarks');
+  await star.click();
+  await expect.element(star).toHaveAttribute('aria-pressed', 'false');
+  release();
+  await expect.element(star).toHaveAttribute('aria-pressed', 'true');
+  expect(phone.requestsTo('POST /participant-content/bookmarks').map(({ body }) => body)).toEqual([
+    { maskedParticipantId: 'MP-7f3a90', dateSaved: expect.any(Number), id: 'rsa-accept' },
+  ]);
+  await star.click();
+  await expect.element(star).toHaveAttribute('aria-pressed', 'false');
+  expect(reports.map(({ rule }) => rule)).toEqual(['event', 'event']);
+});
+
+test.each([
+  ['a phone', current, ['#R&D', '#a tag of 21 characte...'], 0],
+  ['a wide screen', earlier, ['#R&D', '#a tag of 21 characte...', '#third'], 1],
+])('on %s a teaser shows so many tags and links', async (_, line, tags, iconLinks) => {
+  const isWide = line === earlier;
+  const { screen } = await renderInPortal(<Teaser article={article} place="list" />, { line, isWide });
+  const links = screen.getByRole('listitem').getByRole('link');
+  expect(links.elements().map(({ textContent }) => textContent)).toEqual(tags);
+  expect(links.first().element().getAttribute('href')).toBe('#/content/search/tags?tags=R%26D');
+  expect(screen.container.querySelectorAll('[data-unique="lnk_actiona1"]')).toHaveLength(iconLinks);
+  expect(screen.container.querySelector('.teaser__imageWrapper--new')?.getAttribute('data-flag')).toBe('New');
+});
+
+test.each([
+  ['/', { subCategory2: '', subCategory3: 's1', subCategory4: '' }, ''],
+  ['/awardtype/RSA', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, ''],
+  ['/awardtype/RSA/s1/a0', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, 'First'],
+])('taps at %s are reported with the place of the article', async (route, category, ofHeadline) => {
+  const reports = standInTagManager();
+  const { screen } = await renderInPortal(<Teaser article={article} place="list" />, { route });
+  const tap = (name: string) => {
+    const link = screen.container.querySelector<HTMLElement>(`[data-unique="${name}"]`);
+    link?.addEventListener('click', (event) => event.preventDefault());
+    link?.click();
+  };
+  tap('lnk_actionLabela1');
+  tap('lnk_teasera1');
+  tap('lnk_articleImagea1');
+  expect(reports.map(({ data }) => data.event)).toMatchObject([
+    {
+      eventInfo: { eventName: 'Read article', type: 'link' },
+      category,
+      attributes: { itemID: 'a1', itemName: 'First', itemUrl: '#/awardtype/RSA/s1/a1' },
+    },
+    { eventInfo: { eventName: 'Article link' }, category: { subCategory4: ofHeadline } },
+    {
+      eventInfo: { eventName: 'article thumbnail', type: 'thumbnail' },
+      attributes: { itemUrl: '/awardtype/RSA/s1/a1' },
+    },
+  ]);
+});
+
+const FirstTour = () => {
+  const [awardType] = useAppSelector(selectAwardTypes);
+  return awardType && <QuickTourTeaser awardType={awardType} />;
+};
+
+test('the teaser of a quick tour opens the tour of its award type', async () => {
+  const { store, screen } = await renderInPortal(<FirstTour />, { line: earlier, isWide: true });
+  await screen.getByRole('button', { name: 'Quick Tour' }).click();
+  expect(store.getState().quickTour).toMatchObject({
+    isOpen: true,
+    ofAwardType: { name: 'Restricted Stock', htmlContent: expect.stringContaining('Restricted stock is') },
+  });
+});

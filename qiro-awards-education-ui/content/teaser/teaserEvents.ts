@@ -1,0 +1,40 @@
+import { useParams } from 'react-router';
+import type { Article } from '#content/article.ts';
+import { type EventRecord, eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
+
+type TeaserEvent = Pick<EventRecord, 'eventName' | 'type' | 'section' | 'href' | 'subCategory4'>;
+
+/** Reports a tap on a part of an article's teaser, with the place of the article where the page is of an award type. */
+export function useTeaserEvents({ id, headline, subcategory, sectionId }: Article) {
+  const { id: awardTypeId, articleId } = useParams();
+  const place = awardTypeId
+    ? { subCategory2: subcategory, subCategory3: sectionId, subCategory4: headline }
+    : {};
+  const report = (element: Element, event: TeaserEvent) =>
+    eventsTracking({
+      href: marksOf(element).href,
+      ...place,
+      eventAction: 'click',
+      eventType: 'event',
+      id,
+      name: headline,
+      ...event,
+    });
+
+  return {
+    onHeadline: (element: Element) =>
+      report(element, {
+        eventName: 'Article link',
+        type: 'link',
+        // Only beside an article does its link tell which one it names.
+        ...(articleId ? {} : { subCategory4: '' }),
+      }),
+    onImage: (element: Element, href: string) =>
+      report(element, { eventName: 'article thumbnail', type: 'thumbnail', href }),
+    onAction: (element: Element, eventName: string) =>
+      report(element, { eventName, type: 'link', section: sectionId }),
+    onStar: (element: Element) =>
+      report(element, { eventName: 'favorite button', type: 'button', section: sectionId }),
+  };
+}
