@@ -42,7 +42,13 @@ export const config: UserConfig = mergeConfig(shared, {
   appType: 'mpa',
   logLevel: 'warn',
   // A page that is opened by itself then asks this server.
-  define: { __BUILD_SETTINGS__: JSON.stringify({ MOCK_MODE: 'true', FORMS_MOCK_MODE: 'true' }) },
+  define: {
+    __BUILD_SETTINGS__: JSON.stringify({
+      MOCK_MODE: 'true',
+      FORMS_MOCK_MODE: 'true',
+      CONTENT_SERVICE_URI: '/education-content/sample',
+    }),
+  },
   optimizeDeps: { entries: ['dev/host/index.html', 'dev/desktop/index.html', '*/pages/*/index.html'] },
 });
 

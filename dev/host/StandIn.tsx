@@ -22,8 +22,9 @@ export function StandIn() {
       <header className={styles.panel}>
         <h1 className={styles.title}>QIROVA on a phone</h1>
         <p className={styles.introduction}>
-          The phone app and the participant services are stand-ins with sample data. There is a{' '}
-          <a href="/dev/desktop/index.html">desktop page</a>, too.
+          The phone app and the participant services are stand-ins with sample data. On a desktop there are{' '}
+          <a href="/dev/desktop/index.html">the holdings</a> and{' '}
+          <a href="/earlier/qiro-awards-education-ui/pages/current/index.html">awards education</a>.
         </p>
         <SituationSwitches situation={situation} onChange={change} />
       </header>

@@ -22,7 +22,13 @@ const reducer = combineReducers({
 });
 
 /** The portal's store. A page has one, for as long as it lives. */
-export const createPortalStore = () => configureStore({ reducer, devTools: import.meta.env.DEV });
+export const createPortalStore = () =>
+  configureStore({
+    reducer,
+    // They would walk through every article at each action.
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+    devTools: import.meta.env.DEV,
+  });
 
 export type PortalStore = ReturnType<typeof createPortalStore>;
 export type PortalState = ReturnType<typeof reducer>;
