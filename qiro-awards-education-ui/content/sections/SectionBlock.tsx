@@ -43,7 +43,7 @@ export const SectionBlock = ({
           <h2 className="section__headingTitle">{heading}</h2>
           {headerLabel && <LabelButton label={headerLabel} />}
         </div>
-        {headingLink && <SectionLink {...headingLink} heading={heading} />}
+        {headingLink?.text && <SectionLink {...headingLink} heading={heading} />}
       </div>
     )}
     {children}

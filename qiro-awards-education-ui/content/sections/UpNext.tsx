@@ -12,9 +12,12 @@ export function UpNext({ heading, articles }: { heading: string; articles: reado
   const slider = useRef<SliderHandle>(null);
   if (articles.length === 0) return null;
   const title = fillEvery(t('upnext.title'), heading);
-  const showNext = { text: t('global.shownext.label'), onFollow: () => slider.current?.move(1) };
+  const headingLink = {
+    text: articles.length > 1 ? t('global.shownext.label') : '',
+    onFollow: () => slider.current?.move(1),
+  };
   return (
-    <SectionBlock heading={title} headingLink={articles.length > 1 ? showNext : undefined}>
+    <SectionBlock heading={title} headingLink={headingLink}>
       <Slider ref={slider} label={title} items={articles} wraps>
         {(article) => (
           <div className="teaser__slide">

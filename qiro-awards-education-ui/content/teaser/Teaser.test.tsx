@@ -3,7 +3,7 @@ import { type ListedArticle, readArticle } from '#content/article.ts';
 import { selectArticles, selectAwardTypes } from '#content/listedArticles.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { current, earlier } from '#line';
-import { renderInPortal } from '#testing/renderInPortal.tsx';
+import { openPortal } from '#testing/openPortal.tsx';
 import { standInTagManager } from '#testing/standInTagManager.ts';
 import { QuickTourTeaser } from './QuickTourTeaser.tsx';
 import { Teaser } from './Teaser.tsx';
@@ -25,6 +25,8 @@ const article: ListedArticle = {
   flag: 'new',
 };
 
+const part = <Teaser article={article} place="list" />;
+
 const Saved = () => {
   const saved = useAppSelector(selectArticles).find(({ id }) => id === 'rsa-accept');
   return saved && <Teaser article={saved} place="list" />;
@@ -32,7 +34,7 @@ const Saved = () => {
 
 test('the star keeps an article and gives it back, and follows the service', async () => {
   const reports = standInTagManager();
-  const { phone, screen } = await renderInPortal(<Saved />, { participant: 'almostNothing' });
+  const { phone, screen } = await openPortal('/', { part: <Saved />, participant: 'almostNothing' });
   const star = screen.getByRole('button', { name: 'Favorites: Accept your award in time' });
   await expect.element(star).toHaveAttribute('aria-pressed', 'false');
 
@@ -54,7 +56,7 @@ test.each([
   ['a wide screen', earlier, ['#R&D', '#a tag of 21 characte...', '#third'], 1],
 ])('on %s a teaser shows so many tags and links', async (_, line, tags, iconLinks) => {
   const isWide = line === earlier;
-  const { screen } = await renderInPortal(<Teaser article={article} place="list" />, { line, isWide });
+  const { screen } = await openPortal('/', { part, line, isWide });
   const links = screen.getByRole('listitem').getByRole('link');
   expect(links.elements().map(({ textContent }) => textContent)).toEqual(tags);
   expect(links.first().element().getAttribute('href')).toBe('#/content/search/tags?tags=R%26D');
@@ -68,7 +70,7 @@ test.each([
   ['/awardtype/RSA/s1/a0', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, 'First'],
 ])('taps at %s are reported with the place of the article', async (route, category, ofHeadline) => {
   const reports = standInTagManager();
-  const { screen } = await renderInPortal(<Teaser article={article} place="list" />, { route });
+  const { screen } = await openPortal(route, { part });
   const tap = (name: string) => {
     const link = screen.container.querySelector<HTMLElement>(`[data-unique="${name}"]`);
     link?.addEventListener('click', (event) => event.preventDefault());
@@ -97,7 +99,7 @@ const FirstTour = () => {
 };
 
 test('the teaser of a quick tour opens the tour of its award type', async () => {
-  const { store, screen } = await renderInPortal(<FirstTour />, { line: earlier, isWide: true });
+  const { store, screen } = await openPortal('/', { part: <FirstTour />, line: earlier, isWide: true });
   await screen.getByRole('button', { name: 'Quick Tour' }).click();
   expect(store.getState().quickTour).toMatchObject({
     isOpen: true,

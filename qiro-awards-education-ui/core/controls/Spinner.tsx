@@ -1,8 +1,13 @@
+import { useLayoutEffect } from 'react';
 import './Spinner.css';
 
 /** Covers its page while that is loaded. The start page draws the same before any script runs. */
-export const Spinner = () => (
-  <div className="spinner__base">
-    <i className="spinner__ring" />
-  </div>
-);
+export function Spinner() {
+  // A page of the host's may have shown one of its own until now.
+  useLayoutEffect(() => document.querySelector('.js-spinnerInHTML')?.remove(), []);
+  return (
+    <div className="spinner__base">
+      <i className="spinner__ring" />
+    </div>
+  );
+}

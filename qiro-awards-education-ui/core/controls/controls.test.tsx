@@ -4,7 +4,7 @@ import { userEvent } from 'vitest/browser';
 import { useAppSelector } from '#core/app/store.ts';
 import { newError } from '#core/errors/portalError.ts';
 import { earlier } from '#line';
-import { renderInPortal } from '#testing/renderInPortal.tsx';
+import { openPortal } from '#testing/openPortal.tsx';
 import { standInTagManager } from '#testing/standInTagManager.ts';
 import { BackToTop } from './BackToTop.tsx';
 import { ErrorBox } from './ErrorBox.tsx';
@@ -21,7 +21,7 @@ test.each([
   ['error.favorites.notfavorited', '#/awardtype/RSA', 'favoriting_error'],
 ] as const)('%s closes and leads to %s', async (error, hash, eventAction) => {
   const reports = standInTagManager();
-  const { store, screen } = await renderInPortal(<ShownError />, { route: '/awardtype/RSA' });
+  const { store, screen } = await openPortal('/awardtype/RSA', { part: <ShownError /> });
   store.dispatch(newError(error));
   await expect.element(screen.getByText(/^Sorry, /)).toBeVisible();
   expect(reports).toMatchObject([
@@ -37,18 +37,20 @@ test.each([
 });
 
 test('in the earlier build, a failed start cannot be closed', async () => {
-  const { store, screen } = await renderInPortal(<ShownError />, { line: earlier });
+  const { store, screen } = await openPortal('/', { part: <ShownError />, line: earlier });
   store.dispatch(newError('error.default'));
   await expect.element(screen.getByRole('alert')).toBeVisible();
   await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
 });
 
 test('the way back to the top shows from 1024 pixels on', async () => {
-  const { screen } = await renderInPortal(
-    <div style={{ height: 5000 }}>
-      <BackToTop />
-    </div>,
-  );
+  const { screen } = await openPortal('/', {
+    part: (
+      <div style={{ height: 5000 }}>
+        <BackToTop />
+      </div>
+    ),
+  });
   const button = screen.getByRole('button', { name: 'Back to Top' });
   window.scrollTo(0, 1024);
   await expect.element(button).toBeInViewport();
@@ -61,12 +63,14 @@ test('the way back to the top shows from 1024 pixels on', async () => {
 
 test('a badge leads somewhere only with a route', async () => {
   const reports = standInTagManager();
-  const { screen } = await renderInPortal(
-    <>
-      <LabelButton label="3 New" linkTo="/content/new/RSA" />
-      <LabelButton label="Featured" />
-    </>,
-  );
+  const { screen } = await openPortal('/', {
+    part: (
+      <>
+        <LabelButton label="3 New" linkTo="/content/new/RSA" />
+        <LabelButton label="Featured" />
+      </>
+    ),
+  });
   await screen.getByText('Featured').click();
   expect(reports).toEqual([]);
   await screen.getByRole('link', { name: '3 New' }).click();
@@ -94,7 +98,7 @@ function SlowTabs({ onSelect }: { onSelect: (id: string | number) => void }) {
 test('arrow keys go around the tabs, also when they come faster than the tabs are drawn', async () => {
   const reports = standInTagManager();
   const onSelect = vi.fn();
-  const { screen } = await renderInPortal(<SlowTabs onSelect={onSelect} />);
+  const { screen } = await openPortal('/', { part: <SlowTabs onSelect={onSelect} /> });
   await userEvent.tab();
   await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowLeft}{ArrowUp}');
   expect(onSelect.mock.calls).toEqual([['c'], ['a'], ['c']]);
