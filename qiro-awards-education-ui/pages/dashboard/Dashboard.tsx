@@ -1,22 +1,32 @@
-import { selectAwardTypes } from '#content/listedArticles.ts';
-import { routes } from '#core/app/routes.ts';
+import { useState } from 'react';
+import { selectAwardTypes, selectRecommended } from '#content/listedArticles.ts';
+import { FeaturedStream } from '#content/sections/FeaturedStream.tsx';
+import { RecommendedArticle } from '#content/sections/RecommendedArticle.tsx';
+import { SectionBlock } from '#content/sections/SectionBlock.tsx';
+import { usePageView } from '#core/analytics/usePageView.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { isPhone } from '#line';
+import { AwardTypeChips } from './AwardTypeChips.tsx';
 
-/** The portal's first page: what each award type offers. */
+/** The portal's first page: what is recommended, and what each award type features. */
 export function Dashboard() {
   const awardTypes = useAppSelector(selectAwardTypes);
-  return awardTypes.map(({ id, name, allArticles }) => (
-    <section key={id}>
-      <h2>
-        <a href={`#${routes.awardType(id)}`}>{name}</a>
-      </h2>
-      <ul>
-        {allArticles.map((article) => (
-          <li key={article.sectionId + article.id}>
-            <a href={`#${routes.article(article)}`}>{article.headline}</a>
-          </li>
-        ))}
-      </ul>
-    </section>
-  ));
+  const [recommended] = useAppSelector(selectRecommended);
+  const [active, setActive] = useState(awardTypes[0]?.id ?? '');
+  const shown = isPhone ? awardTypes.filter(({ id }) => id === active) : awardTypes;
+  const newOnes = shown.flatMap(({ allArticles }) => allArticles).filter(({ flag }) => flag === 'new');
+  const name = useAppSelector(({ dashboard }) => dashboard?.name);
+  usePageView({ pageType: 'Dashboard', pageTitle: name });
+
+  return (
+    <>
+      {recommended && <RecommendedArticle article={recommended} />}
+      {isPhone && (
+        <SectionBlock heading="Product type" headerLabel={`${newOnes.length} new`}>
+          <AwardTypeChips awardTypes={awardTypes} active={active} onChoose={setActive} />
+        </SectionBlock>
+      )}
+      <FeaturedStream awardTypes={shown} />
+    </>
+  );
 }
