@@ -61,4 +61,16 @@ describe('WizardWrapper', () => {
     scrollTo(17);
     await expect.element(header).toHaveAttribute('data-separated');
   });
+
+  test('lets a header that takes most of the view scroll away with the content', async () => {
+    const { container } = await render(
+      <WizardWrapper style={{ height: 300 }} header={<h1>Your election</h1>} styleHeader={{ height: 250 }}>
+        <div style={{ height: 400 }}>Content</div>
+      </WizardWrapper>,
+    );
+    const frame = container.firstElementChild;
+    await expect.poll(() => frame?.scrollHeight).toBeGreaterThan(600);
+    frame?.scrollTo(0, 300);
+    await expect.element(page.getByRole('heading')).not.toBeInViewport();
+  });
 });

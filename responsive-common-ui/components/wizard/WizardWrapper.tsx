@@ -2,6 +2,7 @@ import {
   type CSSProperties,
   type HTMLAttributes,
   type ReactNode,
+  type RefObject,
   useEffect,
   useEffectEvent,
   useRef,
@@ -16,6 +17,8 @@ import styles from './WizardWrapper.module.css';
 const BOTTOM_TOLERANCE = 20;
 /** Pixels that the content scrolls before the header stands out from it. */
 const HEADER_TOLERANCE = 16;
+/** The part of the view that the content has at least; with less, the header scrolls away with it. */
+const CONTENT_SHARE = 1 / 3;
 /** Milliseconds that loaded content is given to take its height. */
 const LAYOUT_TIME = 100;
 
@@ -51,30 +54,33 @@ export function WizardWrapper({
   children,
   ...rest
 }: WizardWrapperProps) {
+  const frameRef = useRef<HTMLDivElement>(null);
   const contentRef = useRef<HTMLDivElement>(null);
+  const isCramped = useIsCramped(frameRef);
+  const scrollerRef = isCramped ? frameRef : contentRef;
   const [isScrolled, setScrolled] = useState(false);
   const hasContent = Boolean(children);
 
   const reportBottom = useEffectEvent((offset: number) => {
-    const content = contentRef.current;
-    if (!content) return;
-    const isAtBottom = Math.floor(content.scrollHeight - offset - BOTTOM_TOLERANCE) <= content.clientHeight;
+    const scroller = scrollerRef.current;
+    if (!scroller) return;
+    const isAtBottom = Math.floor(scroller.scrollHeight - offset - BOTTOM_TOLERANCE) <= scroller.clientHeight;
     if (isAtBottom) handleOnScrolledToBottom?.();
   });
 
   useEffect(() => {
-    const content = contentRef.current;
-    if (!content || !hasContent) return;
+    const scroller = scrollerRef.current;
+    if (!scroller || !hasContent) return;
     const handleScroll = throttle(() => {
-      setScrolled(content.scrollTop > HEADER_TOLERANCE);
-      reportBottom(content.scrollTop);
+      setScrolled(scroller.scrollTop > HEADER_TOLERANCE);
+      reportBottom(scroller.scrollTop);
     });
-    content.addEventListener('scroll', handleScroll);
+    scroller.addEventListener('scroll', handleScroll);
     return () => {
-      content.removeEventListener('scroll', handleScroll);
+      scroller.removeEventListener('scroll', handleScroll);
       handleScroll.cancel();
     };
-  }, [hasContent]);
+  }, [hasContent, scrollerRef]);
 
   useEffect(() => {
     if (isContentLoading) return;
@@ -83,11 +89,17 @@ export function WizardWrapper({
   }, [isContentLoading]);
 
   return (
-    <div {...rest} className={classes(styles.frame, className)}>
+    <div
+      {...rest}
+      ref={frameRef}
+      className={classes(styles.frame, className)}
+      data-cramped={isCramped || undefined}
+    >
       {header && (
         <div
           className={styles.header}
           style={styleHeader}
+          data-fixed
           data-separated={(useHeaderSeparator && isScrolled) || undefined}
         >
           {header}
@@ -98,14 +110,36 @@ export function WizardWrapper({
           <div ref={contentRef} className={styles.content} style={styleContent}>
             {children}
           </div>
-          {useBackToTop && <BackToTop elementRef={contentRef} />}
+          {useBackToTop && <BackToTop elementRef={scrollerRef} />}
         </div>
       )}
       {footer && (
-        <div className={styles.footer} style={styleFooter} data-separated={useFooterSeparator || undefined}>
+        <div
+          className={styles.footer}
+          style={styleFooter}
+          data-fixed
+          data-separated={useFooterSeparator || undefined}
+        >
           {footer}
         </div>
       )}
     </div>
   );
+}
+
+/** Whether header and footer leave the content too little of the view, as on a small phone with enlarged text. */
+function useIsCramped(frameRef: RefObject<HTMLElement | null>): boolean {
+  const [isCramped, setCramped] = useState(false);
+  useEffect(() => {
+    const frame = frameRef.current;
+    if (!frame) return;
+    const observer = new ResizeObserver(() => {
+      const others = [...frame.querySelectorAll<HTMLElement>(':scope > [data-fixed]')];
+      const taken = others.reduce((height, { offsetHeight }) => height + offsetHeight, 0);
+      setCramped(frame.clientHeight - taken < frame.clientHeight * CONTENT_SHARE);
+    });
+    for (const element of [frame, ...frame.children]) observer.observe(element);
+    return () => observer.disconnect();
+  }, [frameRef]);
+  return isCramped;
 }
