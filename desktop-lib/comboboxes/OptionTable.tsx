@@ -20,7 +20,7 @@ export function OptionTable({ node, path = [], onToggle, onOpen }: OptionTablePr
   const entered = options.find(({ id }) => String(id) === enteredId);
   return (
     <div className="homepage-combobox-options-table">
-      <div className="homepage-combobox-options-column">
+      <div role="tree" className="homepage-combobox-options-column">
         {options.map((option) => (
           <OptionRow
             key={`${option.name}-${option.id}`}
@@ -61,7 +61,10 @@ function OptionRow({ option, isNested, isSelected, onToggle, onEnter }: OptionRo
   const isParent = hasSubOptions(option);
   const isPartly = isIndeterminate(option);
   const rowProps: ComponentProps<'div'> = {
-    ...(isParent && { role: 'button', tabIndex: 0 }),
+    // No button, inside which screen readers would not find the check box.
+    role: 'treeitem',
+    'aria-labelledby': labelId,
+    ...(isParent && { tabIndex: 0, 'aria-expanded': isSelected }),
     onMouseEnter: onEnter,
     onClick: onToggle,
     onKeyDown: (event) => {

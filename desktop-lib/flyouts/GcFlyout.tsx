@@ -53,6 +53,7 @@ export function GcFlyout(props: GcFlyoutProps) {
     <div
       {...wrapperProps}
       ref={wrapper}
+      role={measures.holdsControls ? 'group' : 'button'}
       tabIndex={show && !props.onChange ? 0 : -1}
       className={classes('gc-flyout-wrapper', isHoverable && 'on-hover')}
       style={{ position: type === 'global' ? 'static' : 'relative' }}

@@ -3,6 +3,10 @@ import type { Rect } from './Rect.ts';
 /** Kept free at the left edge of the viewport. */
 const MARGIN_LEFT = 30;
 
+const CONTROLS = ['.gc-flyout-children', '.is-active']
+  .map((part) => `${part} :is(a, button, input, select, textarea, [tabindex])`)
+  .join();
+
 type Size = Pick<DOMRect, 'width' | 'height'>;
 
 /** What the place of a panel depends on. */
@@ -15,6 +19,8 @@ export interface FlyoutMeasures {
   isCutOff: boolean;
   /** The anchor's corner on the page, for a panel that is placed there. */
   page: { top: number; left: number };
+  /** Anchor or open panel hold links, buttons or fields, which screen readers do not find inside a button. */
+  holdsControls: boolean;
 }
 
 export interface MeasureOptions {
@@ -29,6 +35,7 @@ export const UNMEASURED: FlyoutMeasures = {
   panel: { width: 0, height: 0 },
   isCutOff: false,
   page: { top: 0, left: 0 },
+  holdsControls: false,
 };
 
 /** Measures a drawn flyout by its wrapper, which holds the box of the anchor and then the panel. */
@@ -53,6 +60,7 @@ export function measureFlyout(
     panel,
     isCutOff: text instanceof HTMLElement && text.offsetWidth < text.scrollWidth,
     page: { top: page.x, left: page.y },
+    holdsControls: wrapper.querySelector(CONTROLS) !== null,
   };
 }
 

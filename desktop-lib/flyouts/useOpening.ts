@@ -58,8 +58,6 @@ export function useOpening(props: GcFlyoutProps) {
       onClose?.();
     },
     wrapperProps: {
-      // No native button: its panel may hold links and buttons.
-      role: 'button',
       onClick: () => {
         const isKeptOpen = type === 'area' && isOpen && !disabled;
         if (onClick && !isGlobal && !isKeptOpen) toggle();

@@ -130,7 +130,7 @@ function CellValue({
       {...{ [qaLocator]: mark }}
       {...getDataCollectionAttributes(data, href || 'no-href-link')}
       tabIndex={Object.keys(showTabIndex).length > 0 ? -1 : undefined}
-      onClick={(event) => handler?.(event, { record, children: value })}
+      onClick={handler && ((event) => handler(event, { record, children: value }))}
     >
       {isConnected && <GridIcon name="copy" className="gc-grid-copy-icon" qaLocator={qaLocator} />}
       {toText(written) || '\u00a0'}

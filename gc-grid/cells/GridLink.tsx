@@ -1,8 +1,19 @@
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, MouseEvent } from 'react';
 
-/** A link whose address comes from a record. One that may not be followed leads to where the page is. */
-export function GridLink({ href, ...rest }: ComponentProps<'a'>) {
-  const address = (href && safeAddress(href)) || window.location.hash;
-  return <a {...rest} href={address} rel="noopener" />;
+/**
+ * A link whose address comes from a record. Without one it leads to where the page is. One that may not be
+ * followed is plain text, unless somebody wants to hear of presses on it.
+ */
+export function GridLink({ href, target, onClick, ...rest }: ComponentProps<'a'>) {
+  const address = href && safeAddress(href);
+  if (href && !address && !onClick) return <span {...rest} />;
+
+  const here = window.location.hash;
+  const handleClick = (event: MouseEvent<HTMLAnchorElement>) => {
+    onClick?.(event);
+    // An empty address would load the page anew.
+    if (!address && !here) event.preventDefault();
+  };
+  return <a {...rest} href={address || here} target={target} rel="noopener" onClick={handleClick} />;
 }

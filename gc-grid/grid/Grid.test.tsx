@@ -104,16 +104,35 @@ test('a value that is too long for its cell shows whole while the cell has the f
   expect(getComputedStyle(flyout as Element).visibility).toBe('visible');
 });
 
-test('a link from a record can run no script', async () => {
-  const records = [{ id: 1, name: { name: 'Grant', link: 'javascript:alert(1)' } }];
+test('a link that may not be followed is plain text, and one without an address stays on the page', async () => {
+  const links = [{ name: 'Bad', link: 'javascript:alert(1)' }, { name: 'Here' }];
   const screen = await render(
     <GcGrid
       {...required}
       columns={[{ key: 'name', name: 'Grant', width: 100, link: true }]}
-      records={records}
+      records={links.map((name, id) => ({ id, name }))}
     />,
   );
-  expect(screen.container.querySelector('a')?.href).not.toContain('javascript');
+  await expect.element(screen.getByText('Bad')).toBeVisible();
+  expect(screen.container.querySelectorAll('a')).toHaveLength(1);
+  history.replaceState(null, '', location.pathname + location.search);
+  const press = new MouseEvent('click', { bubbles: true, cancelable: true });
+  screen.getByText('Here').element().dispatchEvent(press);
+  expect(press.defaultPrevented).toBe(true);
+});
+
+test('the pointer reaches the row above through what a connected row says', async () => {
+  const records = [row(1), row(2), { ...row(3), linkId: 2 }];
+  const screen = await render(
+    <GcGrid
+      {...required}
+      records={[{ uniqueRowId: 'a', name: 'Stock', children: records }]}
+      defaultOpenedIds={['a']}
+    />,
+  );
+  await screen.getByText('RSU-3').hover();
+  const { left, top } = screen.getByText('Connected Grants').last().element().getBoundingClientRect();
+  expect(document.elementFromPoint(left + 2, top + 2)?.closest('.gc-grid-flyout-wrapper')).toBeNull();
 });
 
 test('the menu of a row says which entry of which record was chosen', async () => {

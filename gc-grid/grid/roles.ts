@@ -3,6 +3,7 @@ import type { KeyboardEvent, MouseEvent } from 'react';
 // The grid is a table to screen readers. Its parts are plain elements, because tables lay out otherwise.
 export const TABLE = { role: 'table' } as const;
 export const ROW = { role: 'row' } as const;
+export const ROWS = { role: 'rowgroup' } as const;
 export const HEADER = { role: 'columnheader' } as const;
 export const CELL = { role: 'cell' } as const;
 

@@ -43,7 +43,8 @@ export function ActionMenu({ record, handler, width, index, parentIndex, uniqueR
     if (relatedTarget instanceof Element && !relatedTarget.closest('.gc-grid-action-menu'))
       setMenuStyles(undefined);
   };
-  const choose = (action: GridAction) => (event: MouseEvent) => handler?.(event, { record, action });
+  const choose = (action: GridAction) =>
+    handler && ((event: MouseEvent) => handler(event, { record, action }));
 
   return (
     <div

@@ -1,6 +1,6 @@
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { useGrid } from '../grid/GridContext.ts';
-import { CELL, ROW } from '../grid/roles.ts';
+import { CELL, ROW, ROWS } from '../grid/roles.ts';
 import type { GcGridRecord, GridColumn } from '../model/record.ts';
 import { findConnectedPairs, type GridEntry, type GroupId } from '../model/tree.ts';
 import { ContentRow } from './ContentRow.tsx';
@@ -32,6 +32,7 @@ export function ContentContainer({
 }: ContentContainerProps) {
   const { mark, build, recordUniqueField, scrollTo, showSummary } = useGrid();
   const [hoveredId, setHoveredId] = useState<unknown>();
+  const [container, isScrollable] = useScrollable();
   const isSought = (record: GcGridRecord) =>
     scrollTo !== undefined && String(record[recordUniqueField]).trim() === scrollTo.trim();
 
@@ -103,7 +104,15 @@ export function ContentContainer({
   };
 
   return (
-    <div className="gc-grid-container" style={style} {...mark('container')}>
+    <div
+      ref={container}
+      {...ROWS}
+      className="gc-grid-container"
+      style={style}
+      // Arrow keys scroll what has the focus.
+      tabIndex={style.height && isScrollable ? 0 : undefined}
+      {...mark('container')}
+    >
       {isSimple ? (
         <LazyRows
           rows={entries}
@@ -119,6 +128,16 @@ export function ContentContainer({
       )}
     </div>
   );
+}
+
+/** Tells whether a box holds more than it has the height for. */
+function useScrollable() {
+  const box = useRef<HTMLDivElement>(null);
+  const [isScrollable, setIsScrollable] = useState(false);
+  useLayoutEffect(() => {
+    if (box.current) setIsScrollable(box.current.scrollHeight > box.current.clientHeight);
+  });
+  return [box, isScrollable] as const;
 }
 
 const keyOf = (unique: unknown) => (typeof unique === 'object' ? JSON.stringify(unique) : String(unique));

@@ -50,7 +50,12 @@ export function Toggle({
         const state = isDisabled ? ' disabled' : index === active ? '--active' : '';
         return (
           <div key={side} {...keyProps}>
-            <FlyoutArrow flyoutPosition="top" content={hint} dataUniqueId="5">
+            <FlyoutArrow
+              flyoutPosition="top"
+              content={hint}
+              dataUniqueId="5"
+              customStyles={{ marginBottom: -10 }}
+            >
               <div
                 {...buttonProps}
                 tabIndex={-1}
