@@ -23,7 +23,10 @@ export interface TabListProps {
 /** The step that an arrow key takes through the tabs. */
 const steps: Readonly<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** Tabs of which one is selected, by tap or by the arrow keys. The caller keeps which one. */
+/**
+ * Tabs of which one is selected, by tap or by the arrow keys. The caller keeps which one, and gives what it shows for
+ * it the id "tab-" and the tab's own.
+ */
 export function TabList({
   tabItems,
   selectTabFn,
