@@ -13,6 +13,7 @@ import { formRoute, isFormElsewhere, openInstructionsForm } from '#core/placing/
 import { FRACTIONAL_TRADE, orderNumberOf } from '#core/placing/orderNumbers.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { closeHostModal } from '#core/requests/phone.ts';
+import { startAt } from '#core/steps/startAt.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
@@ -58,7 +59,7 @@ export default function Finish() {
   return (
     <div className="worksheetLeftRail">
       <img src={Icon.IconOk} alt="" className={styles.success} />
-      <Heading priority={1}>
+      <Heading priority={1} ref={startAt}>
         {isPlaced ? t('BIB.message.product', { 0: transactionName(order) }) : t('BIB.modelfinish.message')}
       </Heading>
       <OrderSummary />

@@ -13,6 +13,7 @@ import { useOrder } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { instructedOrder } from '#core/placing/orderNumbers.ts';
 import { whileBusy } from '#core/requests/busy.ts';
+import { startAt } from '#core/steps/startAt.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
@@ -57,7 +58,11 @@ export function FormStep({ form }: { form: TransferForm }) {
     <WizardWrapper
       useBackToTop={false}
       className={styles.wizard}
-      header={<h1 className={styles.title}>{getFormTitle(form)}</h1>}
+      header={
+        <h1 className={styles.title} ref={startAt}>
+          {getFormTitle(form)}
+        </h1>
+      }
       footer={
         <div className={styles.footer}>
           <WizardButton

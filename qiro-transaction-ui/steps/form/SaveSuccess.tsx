@@ -5,6 +5,7 @@ import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { closeHostModal } from '#core/requests/phone.ts';
+import { startAt } from '#core/steps/startAt.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Form.module.css';
 
@@ -14,7 +15,9 @@ export function SaveSuccess() {
   return (
     <div className={styles.outcome}>
       <img src={Icon.IconOk} alt="" width={80} height={80} />
-      <Heading priority={1}>{t('forms:header.save.success')}</Heading>
+      <Heading priority={1} ref={startAt}>
+        {t('forms:header.save.success')}
+      </Heading>
       <FixedFooter>
         <WizardButton onClick={() => closeHostModal()}>{t('button.done')}</WizardButton>
         <WizardButton primary onClick={() => dispatch(showOrders())}>

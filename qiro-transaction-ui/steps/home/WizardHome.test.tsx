@@ -54,6 +54,33 @@ test('a window is crossed out by a tap or a character, and gives the focus to th
   await expect.element(page.getByText('Transaction Summary')).not.toBeInTheDocument();
 });
 
+test('by keyboard, every step begins at its heading', async () => {
+  const { pick } = await openWizard();
+  const pressKey = async (name: string) => {
+    await expect.element(button(name)).toBeEnabled();
+    button(name).element().focus();
+    await userEvent.keyboard('{Enter}');
+  };
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  await pick('Start a transaction');
+  await pick('Get Cash');
+  await pressKey('Next');
+  await expect.element(heading('Get Cash')).toHaveFocus();
+  await page.getByLabelText('Amount to move (USD)').fill('100');
+  await pick('Include in my paycheck');
+  await pressKey('Next');
+  await expect.element(page.getByText('Step 3 of 3')).toBeVisible();
+  await expect.element(heading('Get Cash')).toHaveFocus();
+  await pressKey('Back');
+  await pressKey('Back');
+  await expect.element(heading('Do you want to do a real or model a transaction?')).toHaveFocus();
+  await pressKey('Next');
+  await expect.element(heading('Get Cash')).toHaveFocus();
+  await pressKey('Next');
+  await pressKey('Place Order');
+  await expect.element(heading('Get Cash order placed successfully')).toHaveFocus();
+});
+
 test('who has to hand in a tax form reads so, and can choose nothing', async () => {
   await openWizard('/', 'everything', (phone) => {
     phone.answer('/w-tax-form', reply({ submissionRequired: true }));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -19,6 +19,7 @@ import { StepRoutes } from './StepRoutes.tsx';
 import { useFrameData } from './useFrameData.ts';
 import { useRefresh } from './useRefresh.ts';
 import { useRejectionWarning } from './useRejectionWarning.ts';
+import { useStepFocus } from './useStepFocus.ts';
 import styles from './WizardHome.module.css';
 
 /** The frame around every step: what bars a transaction, where the participant stands, and what went wrong. */
@@ -33,6 +34,8 @@ export default function WizardHome() {
   const step = useStepName();
   const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
   const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
+  const page = useRef<HTMLElement>(null);
+  useStepFocus(page, frame.isLoaded && !failure);
   useRejectionWarning();
 
   const isUnderWay = useAppSelector(({ order }) => order.placement.status === 'sending');
@@ -48,7 +51,7 @@ export default function WizardHome() {
           <ModalWindow />
           <Toaster />
           {/* Hidden, not gone, while something is asked for again: the step keeps its state. */}
-          <section className={styles.content} hidden={!frame.isLoaded} inert={isCovered}>
+          <section ref={page} className={styles.content} hidden={!frame.isLoaded} inert={isCovered}>
             <OrderAlerts />
             <div className={styles.greyable} inert={closures.isClosed}>
               <StepHeader />

@@ -13,6 +13,7 @@ export const RailLink = ({ icon, label, onClick }: RailLinkProps) => (
     type="button"
     className={styles.link}
     aria-label={label}
+    data-touch-area
     {...clickAnalytics(label, 'link')}
     onClick={onClick}
   >

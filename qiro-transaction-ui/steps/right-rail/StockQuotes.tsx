@@ -45,10 +45,7 @@ export function StockQuotes() {
                 <div>
                   {stockPrice?.toFixed(2)} ({t('common.usd')})
                 </div>
-                <div className={priceChange < 0 ? styles.down : styles.up}>
-                  {quoteChange(priceChange, priceChangePercent)}
-                  <img src={priceChange < 0 ? pictures.down : pictures.up} alt="quote-icon" />
-                </div>
+                <PriceChange change={priceChange} percent={priceChangePercent} />
               </div>
             </div>
           ))}
@@ -61,6 +58,18 @@ export function StockQuotes() {
           <p>{t('quotes.disclaimer2')}</p>
         </>
       )}
+    </div>
+  );
+}
+
+function PriceChange({ change, percent }: { change: number; percent: number }) {
+  const text = quoteChange(change, percent);
+  if (change === 0) return <div>{text}</div>;
+  const direction = change < 0 ? 'down' : 'up';
+  return (
+    <div className={styles[direction]}>
+      {text}
+      <img src={pictures[direction]} alt="quote-icon" />
     </div>
   );
 }

@@ -1,0 +1,16 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '#core/app/store.ts';
+import { startAt } from '#core/steps/startAt.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
+
+/** Begins each step at the first heading of its page. The last step comes later and begins at its own. */
+export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boolean): void {
+  const step = useStepName();
+  const hasBegun = useAppSelector(({ order }) => order.completed !== null);
+  const focus = useEffectEvent(() => {
+    if (hasBegun && step !== 'finish') startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
+  });
+  useEffect(() => {
+    if (isShown && step) focus();
+  }, [isShown, step]);
+}
