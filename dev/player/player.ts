@@ -28,6 +28,7 @@
   const STYLE = `
     .stand-in-player { position: relative; display: grid; min-height: 48px; overflow: hidden;
       background: #16342b; color: #fff; font: 16px/1.4 sans-serif; }
+    .vjs-fullscreen { position: fixed; inset: 0; z-index: 9; }
     .stand-in-player p { place-self: center; margin: 0; padding: 24px 16px 64px; text-align: center; }
     .stand-in-player div { position: absolute; inset: auto 0 0; display: flex; gap: 8px; padding: 4px;
       background: #0008; }
@@ -53,7 +54,7 @@
     Object.assign(time, { type: 'range', min: '0', max: String(film.duration), value: '0' });
     time.setAttribute('aria-label', 'Time');
     play.type = full.type = 'button';
-    full.textContent = '⛶';
+    full.textContent = '\u26F6';
     full.setAttribute('aria-label', 'Full screen');
     bar.append(play, time, full);
     element.classList.add('stand-in-player');
@@ -63,7 +64,7 @@
     const draw = () => {
       const place = Math.floor((Number(time.value) / film.duration) * film.scenes.length);
       scene.textContent = film.scenes[Math.min(place, film.scenes.length - 1)] ?? '';
-      play.textContent = clock ? '❚❚' : '▶';
+      play.textContent = clock ? 'II' : '\u25B6';
       play.setAttribute('aria-label', clock ? 'Pause' : 'Play');
     };
     const pause = () => {

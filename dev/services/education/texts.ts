@@ -7,7 +7,6 @@ export const PORTAL_TEXTS = {
 
   'error.default': 'Sorry, we are currently unable to display the requested page. Please try again later.',
   'error.article.notfound': 'Sorry, this article is no longer available.',
-  'error.article.loaded': 'Sorry, this article cannot be shown right now. Please try again later.',
   'error.article.notloaded': 'Sorry, this article cannot be shown right now. Please try again later.',
   'error.searchfailed': 'Sorry, the search is not available right now. Please try again later.',
   'error.favorites.notfavorited': 'Sorry, the article could not be added to your favorites.',

@@ -50,7 +50,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   return (
     <div className="errorBox__base" role="alert">
       <Icon iconType="alert" />
-      <p className="errorBox__text">{t(error)}</p>
+      <p className="errorBox__text">{t(error) || t('error.default')}</p>
       {(!hasFailedToStart || line.startsAnewAfterFailure) && (
         <button
           type="button"
