@@ -9,7 +9,7 @@ export function withReply<Fields extends FieldTree>(fields: Fields, reply: unkno
   const known = Object.entries(fields).map(([name, part]) => {
     const value = sent[name];
     if (isGroup(part)) return [name, withReply(part, value)];
-    if (!isField(part) || part.isDirty || isMissing(value)) return [name, part];
+    if (!isField(part) || part.isDirty || isMissing(value) || isGroup(value)) return [name, part];
     return [name, newField(typeof value === 'string' ? value.trim() : value)];
   });
   return { ...sent, ...Object.fromEntries(known) };

@@ -165,13 +165,16 @@ test('a form that is still loading cannot be submitted, nor one that did not com
   expect(phone.requestsTo('/latest')).toHaveLength(1);
 });
 
-test('a form of which the services send a page of HTML is not taken for an empty one', async () => {
-  let mend = () => {};
-  const { tap } = await openForms('/form/ach', 'everything', (phone) => {
-    mend = phone.answer('/latest', reply('<html>Please sign in</html>'));
-  });
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
-  mend();
-  await tap('Refresh');
-  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
-});
+test.each(['/latest', '/wt-participant-detail'])(
+  'a page of HTML from %s is not taken for an empty record',
+  async (path) => {
+    let mend = () => {};
+    const { tap } = await openForms('/form/ach', 'everything', (phone) => {
+      mend = phone.answer(path, reply('<html>Please sign in</html>'));
+    });
+    await expect.element(page.getByText('Something went wrong')).toBeVisible();
+    mend();
+    await tap('Refresh');
+    await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0143');
+  },
+);

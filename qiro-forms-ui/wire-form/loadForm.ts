@@ -1,7 +1,7 @@
-import { type Row, readRecord } from '@zek/responsive-common-ui/resources';
 import { formKeyOf } from '../open-form/formSlices.ts';
 import type { FormsStore } from '../open-form/formsStore.ts';
 import { type FormOrigin, sendForForm } from '../open-form/requests/formRequests.ts';
+import { readIfAny } from '../open-form/requests/resources.ts';
 import { requestsOf } from './requestsOf.ts';
 
 /** Fills a form that is not there yet with what the services have of it. A failure waits for a refresh. */
@@ -12,14 +12,8 @@ export function loadForm(store: FormsStore, origin: FormOrigin): void {
   if (!dataDidInvalidate || isLoading || error !== null) return;
 
   const { load, read } = requestsOf(sessionVariable.formType);
-  sendForForm(store, key, load(origin), readStored, (stored) => ({
+  sendForForm(store, key, load(origin), readIfAny, (stored) => ({
     data: read(stored, store.getState()),
     dataDidInvalidate: false,
   })).catch(() => {});
-}
-
-/** Where no form is on file, the reply may be empty in one way or another. */
-function readStored(reply: unknown): Row {
-  if (!reply) return {};
-  return readRecord(reply);
 }

@@ -80,9 +80,13 @@ export const resources = createResources(formsRequest, {
 
 export const { useResource } = resources;
 
-/** A form can do without what is missing here, so an empty reply is no failure. */
+/** A record of which a form can do without any part, so that an empty reply is no failure. */
+export function readIfAny(reply: unknown): Row {
+  return reply ? readRecord(reply) : {};
+}
+
 function readParticipantDetail(reply: unknown): ParticipantDetail {
-  const detail: Row = isRecord(reply) ? reply : {};
+  const detail = readIfAny(reply);
   const address: Row = isRecord(detail.address) ? detail.address : {};
   return {
     fullName: readText(detail.fullName),
