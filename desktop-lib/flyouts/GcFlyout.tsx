@@ -53,7 +53,9 @@ export function GcFlyout(props: GcFlyoutProps) {
     <div
       {...wrapperProps}
       ref={wrapper}
-      role={measures.holdsControls ? 'group' : 'button'}
+      {...(measures.holdsControls
+        ? { role: 'group', 'aria-label': typeof props.content === 'string' ? props.content : undefined }
+        : { role: 'button' })}
       tabIndex={show && !props.onChange ? 0 : -1}
       className={classes('gc-flyout-wrapper', isHoverable && 'on-hover')}
       style={{ position: type === 'global' ? 'static' : 'relative' }}

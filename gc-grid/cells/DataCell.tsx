@@ -70,6 +70,8 @@ export function DataCell({
   const showTabIndex = isFocusable ? { tabIndex: '0', role: 'button' } : {};
 
   const draw = (isInFlyout: boolean): ReactNode => {
+    if (isInFlyout && isRecord(value) && 'name' in value)
+      return <div className="data-cell-container">{String(value.name)}</div>;
     if (!isValidElement<Record<string, unknown>>(renderer)) {
       const indent = { textIndent: column.indent ?? 0 };
       return (

@@ -113,8 +113,12 @@ function CellValue({
   ...format
 }: DefaultCellProps & { value: unknown }) {
   const subject: LinkValue | undefined = isRecord(value) ? value : undefined;
-  const written = formatCellValue(subject ? subject.name : value, { ...format, date });
-  if (!link || !value) return toText(written) || '\u00a0';
+  // Of a link's name only dates are written anew.
+  const written = subject
+    ? formatCellValue(subject.name, { ...format, date, decimals: '' })
+    : formatCellValue(value, { ...format, date });
+  if (!link) return toText(written) || '\u00a0';
+  if (!subject && !written) return '\u00a0';
 
   const { href, target, data } = isRecord(link)
     ? link

@@ -7,7 +7,7 @@ import type { ComponentProps, MouseEvent } from 'react';
  */
 export function GridLink({ href, target, onClick, ...rest }: ComponentProps<'a'>) {
   const address = href && safeAddress(href);
-  if (href && !address && !onClick) return <span {...rest} />;
+  if (href && !address && !onClick) return rest.children;
 
   const here = window.location.hash;
   const handleClick = (event: MouseEvent<HTMLAnchorElement>) => {

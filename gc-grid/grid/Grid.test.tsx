@@ -121,6 +121,21 @@ test('a link that may not be followed is plain text, and one without an address 
   expect(press.defaultPrevented).toBe(true);
 });
 
+test.each([
+  [{ name: '1000', link: '#grant' }, '2', '1000', 1],
+  [1000, '2', '1,000.00', 1],
+  [0, '2', '0.00', 1],
+  [0, '', '\u00a0', 0],
+])('in a column of links, %j with the decimals %j shows as %j', async (value, decimals, text, links) => {
+  const { container } = await render(
+    <DefaultCell link decimals={decimals}>
+      {value}
+    </DefaultCell>,
+  );
+  expect(container.textContent).toBe(text);
+  expect(container.querySelectorAll('a')).toHaveLength(links);
+});
+
 test('the pointer reaches the row above through what a connected row says', async () => {
   const records = [row(1), row(2), { ...row(3), linkId: 2 }];
   const screen = await render(

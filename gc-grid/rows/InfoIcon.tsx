@@ -14,7 +14,7 @@ export interface InfoIconProps {
 export function InfoIcon({ info, place }: InfoIconProps) {
   const { mark, qaLocator, uniqueGridClass, staticColumnsOnLeft } = useGrid();
   const [flyoutOffset, setFlyoutOffset] = useState<CSSProperties>({});
-  const text = isRecord(info) ? info.name : info;
+  const text = String(isRecord(info) ? info.name : info);
 
   const placeFlyout = ({ currentTarget }: SyntheticEvent) => {
     const wrapper = currentTarget.closest('.gc-grid-outer-wrapper')?.getBoundingClientRect();
@@ -29,7 +29,13 @@ export function InfoIcon({ info, place }: InfoIconProps) {
   return (
     <div
       className="gc-grid-info-icon"
-      {...{ role: 'note', tabIndex: 0, onMouseEnter: placeFlyout, onFocus: placeFlyout }}
+      {...{
+        role: 'button',
+        tabIndex: 0,
+        'aria-label': text,
+        onMouseEnter: placeFlyout,
+        onFocus: placeFlyout,
+      }}
       {...mark(`${place}-btn-info-icon`)}
       {...(isRecord(info) && dataAttributes(info.data))}
     >
@@ -42,7 +48,7 @@ export function InfoIcon({ info, place }: InfoIconProps) {
         <div className="gc-grid-info-arrow-up" {...mark(`${place}-info-arrow-up`)} />
         <div className="gc-grid-info-container" {...mark(`${place}-info-container`)}>
           <div className="gc-grid-info-text" {...mark(`${place}-info-text`)}>
-            {String(text)}
+            {text}
           </div>
         </div>
       </div>
