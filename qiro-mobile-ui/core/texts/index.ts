@@ -1,3 +1,4 @@
+import { settingCodeTexts } from '@zek/responsive-common-ui/setting-codes';
 import { createTexts, joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
 import { activityTexts } from '#core/activity/activityTexts.ts';
 import { awardTexts } from '#core/holdings/awardTexts.ts';
@@ -7,7 +8,15 @@ import { commonTexts } from './commonTexts.ts';
 import { serviceTexts } from './serviceTexts.ts';
 
 const tables = {
-  common: joinTexts(commonTexts, activityTexts, holdingsTexts, awardTexts, shareTexts, serviceTexts),
+  common: joinTexts(
+    commonTexts,
+    activityTexts,
+    holdingsTexts,
+    awardTexts,
+    shareTexts,
+    serviceTexts,
+    settingCodeTexts(),
+  ),
 };
 
 /** A key that has a text. */

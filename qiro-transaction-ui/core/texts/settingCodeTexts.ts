@@ -1,265 +1,47 @@
-import { lazyTexts } from '@zek/responsive-common-ui/text';
+import { settingCodeTexts as platformTexts } from '@zek/responsive-common-ui/setting-codes';
+import { joinTexts, lazyTexts } from '@zek/responsive-common-ui/text';
 
-/** What the platform calls its setting codes. Services name any of them. */
-export const settingCodeTexts = lazyTexts(() => ({
-  // No value
-  'sofcode.0': 'N/A',
+type Named<Table> = { [Code in keyof Table & string as `sofcode.${Code}`]: Table[Code] };
 
-  // Contact kinds
-  'sofcode.1357': 'Work Email',
-  'sofcode.1358': 'Other Email',
-  'sofcode.4935': 'U.S. phone number for:',
+/** What the wizard calls setting codes: mostly as the platform does. */
+export const settingCodeTexts = lazyTexts(() =>
+  joinTexts(withPrefix(platformTexts()), {
+    // Contact kinds
+    'sofcode.4935': 'U.S. phone number for:',
 
-  // Security questions
-  'sofcode.1346': "What is your Mother's maiden name?",
-  'sofcode.1347': 'What is your childhood address?',
-  'sofcode.1348': 'What is your favorite sports team?',
-  'sofcode.1349': 'What is your favorite food?',
-  'sofcode.1350': 'What was the model year of your first car (4 digits)?',
-  'sofcode.1351': 'What was your special childhood name for doll, stuffed animal, etc?',
-  'sofcode.1352': 'What is the dial setting of your favorite radio station?',
-  'sofcode.1353': 'What is your place of birth?',
-  'sofcode.1354': 'What is your favorite year (4 digits)?',
-  'sofcode.1355': 'What are the last 4 digits of your Social Security Number (SSN)?',
-  'sofcode.1356': 'What is your Date of Birth (no slashes/dashes)?',
-  'sofcode.1365': "What is your favorite pet's name?",
-  'sofcode.4012': 'What is the name of your first pet?',
-  'sofcode.4013': 'What is the name of your first teacher?',
-  'sofcode.4014': 'What is your favorite food?',
-  'sofcode.4015': 'Who is your favorite athlete?',
-  'sofcode.4016': 'Who is your favorite actor/actress?',
-  'sofcode.4017': 'What is your favorite vacation spot?',
-  'sofcode.4018': 'What is your dream job?',
-  'sofcode.4019': 'Where was your mother born?',
-  'sofcode.4020': 'Where was your father born?',
-  'sofcode.4021': "What is your grandfather's first name?",
-  'sofcode.4022': 'What is the name of your best friend in high school?',
-  'sofcode.5000': 'What is the name of your favorite childhood friend?',
-  'sofcode.5001': 'What is the title and author of your favorite book?',
-  'sofcode.5002': 'What was your dream job as a child?',
-  'sofcode.5003': 'In what year was your father born?',
-  'sofcode.5004': 'What year did you graduate from High School?',
-  'sofcode.5005': 'What is the name of the place your wedding reception was held?',
-  'sofcode.5006': 'What was the make and model of your first car?',
-  'sofcode.5007': 'What was your favorite sport in high school?',
-  'sofcode.5008': 'What is your favorite TV program?',
-  'sofcode.5009': 'What is your favorite sport?',
+    // Cash delivery methods
+    'sofcode.2689': "Funds will be sent to be paid through your company's payroll.",
+    'sofcode.1366': 'KOL Financial Services Inc. Account',
+    'sofcode.1369': 'U.S. Financial Institution Wire',
+    'sofcode.3094': 'ACH Transfer to a U.S. Financial Institution',
 
-  // Identity data kinds
-  'sofcode.2215': 'DOB',
-  'sofcode.2217': 'LAST 4 DIGITS SSN',
-  'sofcode.2218': 'MOTHERS MAIDEN NAME',
-  'sofcode.2219': 'ZIP CODE',
-  'sofcode.2223': 'MOTHERS MAIDEN NAME',
-  'sofcode.2224': 'CELLULAR TELEPHONE NUMBER',
-  'sofcode.2225': 'EMAIL ADDRESS',
-  'sofcode.2226': 'PETS NAME',
-  'sofcode.2227': 'SOCIAL SECURITY NUMBER',
-  'sofcode.2248': 'EMPLOYEE ID',
-  'sofcode.2249': 'DATE OF BIRTH (MMDDYYYY)',
-  'sofcode.2255': 'DATE OF BIRTH (MMDDYY)',
+    // Tax form images
+    'sofcode.4153': 'W8 image in CAI for past dated form',
+    'sofcode.4154': 'W9 image in CAI for past dated form',
+    'sofcode.4156': 'W8 image in CAI',
+    'sofcode.4157': 'W9 image in CAI',
 
-  // Share delivery and disposition methods
-  'sofcode.1288': 'KOL-FinSvc Account',
-  'sofcode.1288.long': 'Shares will be deposited in your KOL Financial Services Inc. Account.',
-  'sofcode.1289': 'Physical Certificate',
-  'sofcode.1289.long': 'A physical certificate will be issued.',
-  'sofcode.1290': 'Sell Remaining',
-  'sofcode.1290.long':
-    'The shares resulting from the vest, minus the number withheld for taxes(if applicable), will be sold on the open market.',
-  'sofcode.2710': 'Electronic Share Transfer',
-  'sofcode.2710.long': 'Shares will be transferred to the account indicated.',
-  'sofcode.3523': 'Direct Registration System',
-  'sofcode.3523.long':
-    'Shares will be registered on the books of the transfer agent or issuer without the need for a paper stock certificate to serve as evidence of your ownership.',
-  'sofcode.1433': 'KOL-FinSvc Account',
-  'sofcode.1434': 'Physical Certificate',
-  'sofcode.1435': 'Electronic Share Transfer',
-  'sofcode.1436': 'KOL Financial Services Inc. Account',
-  'sofcode.1437': 'ZEDUZEdir',
-  'sofcode.1438': 'Physical Certificate',
-  'sofcode.1439': 'Electronic Share Transfer',
-  'sofcode.2795': 'Sale',
-  'sofcode.2796': 'Physical Certificate',
-  'sofcode.2797': 'Electronic Share Transfer',
-  'sofcode.3079': 'Share Transfer to Other KOL Account',
-  'sofcode.3097': 'Batch Sale',
-  'sofcode.4493': 'KOL-FinSvc Account',
-  'sofcode.4495': 'KOL-FinSvc Account',
-  'sofcode.4366': 'KOL Financial Services Account',
+    // Tax validation codes
+    'sofcode.517': '220(SSN length if entered should be length of 11)',
+    'sofcode.1452': '226(SSN in not entered for the domestic account)',
+    'sofcode.538': '300(Invalid Tax Code)',
+    'sofcode.3620': '704(INVALID HOME LEGAL COUNTRY CODE)',
+    'sofcode.3294':
+      '999(FOREIGN CLIENT AND NOT A RA AND FCI = N OR DOMESTIC ACCOUNT AND RA AND FCI = Y (NOTE: INDICATOR IN TRANSACTION FILE DOES NOT AGREE WITH INDICATOR IN DATA BASE. WARNING APPLIES TO EVENT 200,201,400))',
 
-  // Cash delivery methods
-  'sofcode.2689': "Funds will be sent to be paid through your company's payroll.",
-  'sofcode.2690': 'KOL-FinSvc Account',
-  'sofcode.2691': 'Check (U.S. Currency Only)',
-  'sofcode.2692': 'Non - U.S. Financial Institution Wire',
-  'sofcode.2693': 'U.S. Financial Institution Wire',
-  'sofcode.2694': 'PAYROLL',
-  'sofcode.1366': 'KOL Financial Services Inc. Account',
-  'sofcode.1367': 'Check (U.S. Currency Only)',
-  'sofcode.1368': 'Non - U.S. Financial Institution Wire',
-  'sofcode.1369': 'U.S. Financial Institution Wire',
-  'sofcode.3094': 'ACH Transfer to a U.S. Financial Institution',
-  'sofcode.1291': 'KOL-FinSvc Account',
-  'sofcode.1292': 'Check (U.S. Currency Only)',
-  'sofcode.1293': 'U.S. Financial Institution Wire Transfer',
-  'sofcode.1294': 'Non - U.S. Financial Institution Wire Transfer',
-  'sofcode.1295': 'Payroll',
-  'sofcode.3088': 'U.S. ACH Transfer',
-  'sofcode.4367': 'Payroll',
-  'sofcode.4492': 'Payroll',
-  'sofcode.4494': 'Payroll',
-  'sofcode.26899': 'Third Party',
+    // Liquidation reasons
+    'sofcode.4591':
+      'Legal Liq (Legal Liquidation) - A legal liquidation may occur for various reasons such as funds owed to the IRS or liens held on property.',
+    'sofcode.4592':
+      'Rule 144 - Sale of stock with various restrictions, please contact your Financial Advisor.',
+    'sofcode.4593':
+      '10B5-1 - Sale of stock with various restrictions, please contact your Financial Advisor.',
+    'sofcode.4594':
+      'REG T (Regulation T Liquidation) - Due to an unpaid balances, shares were sold to cover outstanding transaction costs.',
+    'sofcode.4595':
+      'STC Liq (Sell to Cover Liquidation) - Shares were sold to cover any remaining balance due from a previously submitted Sell to Cover (STC) transaction.',
+  }),
+);
 
-  // Tax payment methods at vesting
-  'sofcode.1283': 'Cash',
-  'sofcode.1283.long':
-    'You will be required to send a check or wire to KOL Financial Services Inc. to cover the tax liability due at vest. You will be notified of the actual amount due when you log in the day after vest date.',
-  'sofcode.1284': 'Sell To Cover',
-  'sofcode.1284.long':
-    'At vest, a portion of your shares will be sold to cover taxes as well as applicable fees and commissions. The shares will be sold as part of a block trade with other awardees who elect to sell their shares, and all participants receive an average price. Due to market fluctuations and whole shares rounding, it is likely extra shares will be sold.',
-  'sofcode.1285': 'Payroll',
-  'sofcode.1285.long':
-    'Your company will withhold the taxes due associated with your vesting.  Unless directed otherwise by your company, your shares will be made available to you upon collection of the total taxes.',
-  'sofcode.1286': 'Withhold',
-  'sofcode.1286.long':
-    'At vest, a portion of your shares will be withheld for taxes, based on the Fair Market Value defined in your stock plan. The net number of shares will be delivered to you by the method you choose on the next page.',
-  'sofcode.1287': 'Sell All',
-  'sofcode.1287.long':
-    'At vest, all of your shares will be sold. Funds will be deducted from your proceeds in order to cover taxes, commissions and fees. Your net proceeds will then be delivered to you according to the method you choose on the next page. Shares will be sold as part of a block trade with other awardees who elect to sell their shares, and all participants receive an average price.',
-  'sofcode.2086': 'Other',
-  'sofcode.2086.long': 'Other',
-  'sofcode.2628': 'KOL-FinSvc Account',
-  'sofcode.2628.long':
-    'Cash Withholding: Debit my account on the vest date in the amount needed to cover the tax obligation and deposit the shares in my account. Unless otherwise noted in the box below, this transaction will take place in your KOL Financial Services Inc. Account on file.',
-  'sofcode.2679': 'Corporate Withhold',
-  'sofcode.2679.long': 'Corporate Withhold',
-  'sofcode.2680': 'Corporate Payroll',
-  'sofcode.2680.long': 'Corporate Payroll',
-  'sofcode.2685': 'Corporate Elections',
-  'sofcode.2685.long': 'Corporate Elections',
-  'sofcode.4339': 'Withhold Cash',
-
-  // SAR exercise and cover methods
-  'sofcode.3274': 'Exercise SAR and Recieve Cash',
-  'sofcode.3275': 'Exercise SAR and Receive Shares',
-  'sofcode.3459': 'WithHold Share for Taxes',
-  'sofcode.3460': 'Pay Cash',
-  'sofcode.3461': 'Sell To Cover',
-  'sofcode.3462': 'Sell All',
-  'sofcode.3463': 'Sell Remaining',
-
-  // Election sources
-  'sofcode.3325': 'Reset',
-  'sofcode.3327': 'Internet',
-  'sofcode.3328': 'CSR',
-  'sofcode.3329': 'Carry Forward',
-  'sofcode.3330': 'System',
-  'sofcode.3424': 'System',
-
-  // Rounding
-  'sofcode.1429': '(Whole Dollar)',
-  'sofcode.1430': '(Half Dollar)',
-  'sofcode.1431': '(Quarter of a Dollar)',
-  'sofcode.1432': '(Tenth of a Dollar)',
-
-  // Tax form images
-  'sofcode.4153': 'W8 image in CAI for past dated form',
-  'sofcode.4154': 'W9 image in CAI for past dated form',
-  'sofcode.4156': 'W8 image in CAI',
-  'sofcode.4157': 'W9 image in CAI',
-
-  // Tax validation codes
-  'sofcode.517': '220(SSN length if entered should be length of 11)',
-  'sofcode.1452': '226(SSN in not entered for the domestic account)',
-  'sofcode.538': '300(Invalid Tax Code)',
-  'sofcode.3620': '704(INVALID HOME LEGAL COUNTRY CODE)',
-  'sofcode.3294':
-    '999(FOREIGN CLIENT AND NOT A RA AND FCI = N OR DOMESTIC ACCOUNT AND RA AND FCI = Y (NOTE: INDICATOR IN TRANSACTION FILE DOES NOT AGREE WITH INDICATOR IN DATA BASE. WARNING APPLIES TO EVENT 200,201,400))',
-  'sofcode.errorcode.517': ' SSN length if entered should be length of 11',
-  'sofcode.errorcode.1452': 'SSN in not entered for the domestic account',
-  'sofcode.errorcode.538': ' Invalid Tax Code',
-  'sofcode.errorcode.3620': 'INVALID HOME LEGAL COUNTRY CODE',
-  'sofcode.errorcode.3294':
-    "FOREIGN CLIENT AND NOT A RA AND FCI = N OR DOMESTIC ACCOUNT AND RA AND FCI = Y (NOTE: INDICATOR IN 'TRANSACTION FILE DOES NOT AGREE WITH INDICATOR IN DATA BASE. WARNING APPLIES TO EVENT 200,201,400)",
-
-  // Tax status questions
-  'sofcode.taxassessment.4255': 'I am a {0}U.S. Citizen{1}',
-  'sofcode.taxassessment.4256': 'I am a {0}U.S. Resident Alien{1}',
-  'sofcode.taxassessment.4257': 'I am a {0}Non-Resident Alien{1}',
-  'sofcode.taxassessment.4258': 'Were you born in U.S.?',
-  'sofcode.taxassessment.4259': 'Have you renounced your U.S. Citizenship?',
-  'sofcode.taxassessment.4260': 'Are you subject to U.S. Personal Income Tax?',
-
-  // Liquidation reasons
-  'sofcode.4591':
-    'Legal Liq (Legal Liquidation) - A legal liquidation may occur for various reasons such as funds owed to the IRS or liens held on property.',
-  'sofcode.4592':
-    'Rule 144 - Sale of stock with various restrictions, please contact your Financial Advisor.',
-  'sofcode.4593': '10B5-1 - Sale of stock with various restrictions, please contact your Financial Advisor.',
-  'sofcode.4594':
-    'REG T (Regulation T Liquidation) - Due to an unpaid balances, shares were sold to cover outstanding transaction costs.',
-  'sofcode.4595':
-    'STC Liq (Sell to Cover Liquidation) - Shares were sold to cover any remaining balance due from a previously submitted Sell to Cover (STC) transaction.',
-
-  // List labels
-  'sofcode.glp_26417': 'View',
-  'sofcode.glp_26421': 'Transaction',
-  'sofcode.glp_cash': '- Cash Proceeds',
-  'sofcode.glp_share': '- Share Proceeds',
-  'sofcode.glp_26452': ' Plan provision',
-  'sofcode.glp_26453': ' Local statutory requirement',
-  'sofcode.glp_26454': ' Legal/Compliance stipulation',
-  'sofcode.glp_26455': ' Participant termination',
-  'sofcode.glp_4075': ' ISO Grants Restricted for NSE',
-  'sofcode.glp_26993': 'Transaction Restriction on Future Vested Shares',
-  'sofcode.glp_26993D': 'Restrictions Removed on Future Vested Shares',
-  'sofcode.glp_841': 'Same Day Sale',
-  'sofcode.glp_844': 'Sell To Raise Cash',
-  'sofcode.glp_840': 'Cash',
-  'sofcode.glp_842': 'Sell To Cover',
-  'sofcode.glp_843': 'Sell To Raise Shares',
-  'sofcode.glp_845': 'Stock Swap',
-  'sofcode.glp_4082': 'Net Settled and Sell',
-  'sofcode.glp_4083': 'Net Settled and Hold',
-  'sofcode.glp_4081': 'ISO Grants are Restricted for the Net Settled Exercise',
-  'sofcode.glp_1366': 'KOL Financial Services Account',
-  'sofcode.glp_1367': 'Check',
-  'sofcode.glp_1368': 'Wire (Intl)',
-  'sofcode.glp_1369': 'Wire (Dom)',
-  'sofcode.glp_3094': 'ACH Transfer',
-  'sofcode.glp_2689': 'Payroll',
-  'sofcode.glp_1433': 'KOL Financial Services Account',
-  'sofcode.glp_1434': 'Physical Certificate',
-  'sofcode.glp_1435': 'Electronic Share Transfer',
-  'sofcode.glp_3523': 'Direct Registration System',
-  'sofcode.glp_4380': 'This transaction method is not allowed for mobile participant with SAR Grant Type.',
-  'sofcode.glp_3462': 'Same Day Sale',
-  'sofcode.glp_3463': 'Sell Remaining',
-  'sofcode.glp_3274': 'Cash Settled SARs',
-  'sofcode.glp_3275': 'Stock Settled SARs',
-  'sofcode.glp_3459': 'Withhold for Taxes',
-  'sofcode.glp_3460': 'Pay Cash for Taxes (Out of Pocket)',
-  'sofcode.glp_3461': 'Sell to Cover',
-  'sofcode.glp_1288': 'KOL Financial Services Account',
-  'sofcode.glp_1289': 'Physical Certificate',
-  'sofcode.glp_2710': 'Electronic Share Transfer',
-  'sofcode.glp_stocksettled': '(Stock Settled SARs)',
-  'sofcode.glp_2795': 'Sale',
-  'sofcode.glp_2690': 'KOL Financial Services Account',
-  'sofcode.glp_2691': 'Check',
-  'sofcode.glp_2693': 'Wire (Dom)',
-  'sofcode.glp_2692': 'Wire (Intl)',
-  'sofcode.glp_2694': 'Payroll',
-  'sofcode.glp_2796': 'Physical Certificate',
-  'sofcode.glp_2797': 'Electronic Share Transfer',
-  'sofcode.glp_26899': 'Third Party',
-  'sofcode.glp_1283': 'Cash',
-  'sofcode.glp_1284': 'Sell to Cover',
-  'sofcode.glp_1285': 'Payroll',
-  'sofcode.glp_1286': 'Withhold',
-  'sofcode.glp_1287': 'Sell All',
-  'sofcode.glp_4383': 'RSA-Allow Online Elections',
-  'sofcode.glp_4958': 'Trade Date + 3',
-  'sofcode.glp_4965': 'External Tax Source',
-}));
+const withPrefix = <Table extends Readonly<Record<string, string>>>(table: Table) =>
+  Object.fromEntries(Object.entries(table).map(([code, text]) => [`sofcode.${code}`, text])) as Named<Table>;
