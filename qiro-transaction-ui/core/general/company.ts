@@ -2,7 +2,7 @@ import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { readList, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import { readAccounts } from '#core/delivery/deliveryMethods.ts';
 import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
-import { endpoints } from '#core/requests/endpoints.ts';
+import { SERVICE_PREFIX, STOCK_INDEXES } from '#core/requests/services.ts';
 import { line } from '#line';
 
 /** Company settings, by their codes. One that is off is absent from the reply. */
@@ -26,7 +26,7 @@ const get = (url: string): ClientRequest => ({ method: 'GET', url });
 /** What the wizard's frame knows of participant and company, whatever is transacted. */
 export const companyResources = {
   PARTICIPANT_SUMMARY: {
-    request: () => get(endpoints.participantSummary),
+    request: () => get(`${SERVICE_PREFIX.participants}/participants/participant-summary`),
     read(reply: unknown) {
       const participant = readRecord(reply);
       return {
@@ -39,14 +39,14 @@ export const companyResources = {
     },
   },
   W_TAX_FORM: {
-    request: () => get(endpoints.wTaxForm),
+    request: () => get(`${SERVICE_PREFIX.taxes}/taxes/w-tax-form`),
     read: (reply: unknown) => ({ isRequired: readRecord(reply).submissionRequired === true }),
   },
   /** The codes of the settings that are on, of those that are asked for. */
   COMPANY_SETTINGS: {
     request: ({ codes }: { codes: readonly string[] }) =>
       post(
-        endpoints.companySettings,
+        `${SERVICE_PREFIX.company}/company/company-cct-settings`,
         codes.map((code) => ({ sofCode: Number(code) })),
       ),
     read: (reply: unknown) => readList(reply).map(({ sofCode }) => readText(sofCode)),
@@ -55,7 +55,7 @@ export const companyResources = {
   PLATFORM_SETTINGS: {
     request: () =>
       post(
-        endpoints.platformSettings,
+        `${SERVICE_PREFIX.platformServices}/platform-services/sof-code`,
         Object.values(TRANSFER_FORMS).map(({ disabledBy }) => disabledBy),
       ),
     read: (reply: unknown) => (Array.isArray(reply) ? reply : []).map(readText),
@@ -64,7 +64,7 @@ export const companyResources = {
   /** The company's own agreements and attestation. */
   PROPERTIES: {
     request: () =>
-      post(endpoints.properties, {
+      post(`${SERVICE_PREFIX.properties}/properties`, {
         keys: [],
         keyPrefixes: ['orderentryagreements', 'attest'],
         language: 'en',
@@ -75,8 +75,7 @@ export const companyResources = {
   },
   /** The company's stock, then the indexes. */
   STOCK_INDEXES: {
-    request: () =>
-      line.loadsQuotesAhead ? get(endpoints.stockIndexes) : { url: endpoints.stockIndexes, baseUrl: '' },
+    request: () => (line.loadsQuotesAhead ? get(STOCK_INDEXES) : { url: STOCK_INDEXES, baseUrl: '' }),
     read: (reply: unknown) =>
       readList(reply).map((quote) => ({
         ticker: readText(quote.ticker),

@@ -11,7 +11,7 @@ import {
   selectSelection,
 } from '#core/order/selectOrder.ts';
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
-import { endpoints } from '#core/requests/endpoints.ts';
+import { SERVICE_PREFIX } from '#core/requests/services.ts';
 import { line } from '#line';
 import { isAsShown } from './isAsShown.ts';
 import { submitOrderRequest } from './submitOrderRequest.ts';
@@ -37,7 +37,7 @@ export const placeOrder =
     try {
       const reply = await sendRequest({
         method: 'POST',
-        url: endpoints.order,
+        url: `${SERVICE_PREFIX.order}/order`,
         data: submitOrderRequest(sources),
         ...(timeout !== undefined && { timeout }),
       });

@@ -10,8 +10,8 @@ import {
 } from '@zek/responsive-common-ui/host';
 import { line } from '#line';
 import { whileBusy } from './busy.ts';
-import { endpoints } from './endpoints.ts';
 import { tellPhone } from './phone.ts';
+import { STOCK_INDEXES } from './services.ts';
 
 /** Requests travel through the phone app, or straight to the services. */
 export const usesProxy = Boolean(readStorage('proxy'));
@@ -41,7 +41,7 @@ const send = createClient({
 
 /** Carries every request of the wizard, under its loader. Only the quotes can have placeholders of their own. */
 export const sendRequest: Client = (request) =>
-  request.url === endpoints.stockIndexes && !line.loadsQuotesAhead ? send(request) : whileBusy(send(request));
+  request.url === STOCK_INDEXES && !line.loadsQuotesAhead ? send(request) : whileBusy(send(request));
 
 /** The same for what is only read: there, no other status than 200 is an answer. */
 export const readRequest: Client = async (request) => {

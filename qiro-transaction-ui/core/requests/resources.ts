@@ -10,7 +10,13 @@ import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
 import { readPreferences } from '#core/preferences/preferences.ts';
 import { readLotsReply } from '#core/selection/lotsReply.ts';
 import { readRequest } from './client.ts';
-import { endpoints } from './endpoints.ts';
+import { SERVICE_PREFIX } from './services.ts';
+
+const PARTICIPANT_ACTION = `${SERVICE_PREFIX.participantAction}/participant-action`;
+const TRANSACTION = `${SERVICE_PREFIX.transaction}/transaction`;
+
+/** A reference that stays one segment of a path. Its "==" and "+" go back to the service as they came. */
+const encodeReference = (reference: string) => reference.replaceAll(/[/?#%\s]/g, encodeURIComponent);
 
 const post =
   <Body>(url: string) =>
@@ -24,7 +30,7 @@ export const resources = createResources(readRequest, {
   ...companyResources,
   USER_PREFERENCE: {
     request: () =>
-      post(endpoints.userPreferences)({
+      post(`${PARTICIPANT_ACTION}/user-preferences`)({
         productIdentifier: '',
         productCategory: '',
         productCategoryCode: '',
@@ -35,22 +41,22 @@ export const resources = createResources(readRequest, {
     isAlwaysFresh: true,
   },
   DETAILS_ONE: {
-    request: post<DetailsOneRequest>(endpoints.detailsOne),
+    request: post<DetailsOneRequest>(`${PARTICIPANT_ACTION}/proceed-cover-costs`),
     read: readProceedsOptions,
     isAlwaysFresh: true,
   },
   DETAILS_TWO: {
-    request: post<DetailsTwoRequest>(endpoints.detailsTwo),
+    request: post<DetailsTwoRequest>(`${PARTICIPANT_ACTION}/grant-share-exercises`),
     read: (reply: unknown) => readLotsReply(readRecord(reply)),
   },
   EXERCISE_TYPE: {
-    request: post<ExerciseTypeRequest>(endpoints.exerciseType),
+    request: post<ExerciseTypeRequest>(`${TRANSACTION}/exercise-type`),
     read: (reply: unknown) => readText(readRecord(reply).code),
   },
   MODIFY_ORDERDETAILS: {
     request: ({ orderRefNumber }: { orderRefNumber: string }) => ({
       method: 'GET' as const,
-      url: endpoints.openOrder(orderRefNumber),
+      url: `${TRANSACTION}/order/${encodeReference(orderRefNumber)}`,
     }),
     read: readOpenOrder,
     // It may have been executed since the participant went on to the review.

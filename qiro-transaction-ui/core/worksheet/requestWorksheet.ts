@@ -5,7 +5,7 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answered, keepOfOrder } from '#core/order/orderState.ts';
 import { selectOrder, selectPhoneNumber, selectSelection } from '#core/order/selectOrder.ts';
 import { readRequest } from '#core/requests/client.ts';
-import { endpoints } from '#core/requests/endpoints.ts';
+import { SERVICE_PREFIX } from '#core/requests/services.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -31,7 +31,11 @@ export const requestWorksheet =
     dispatch(keepOfOrder({ worksheet: null, attestInfo: null }));
     let worksheet: Worksheet;
     try {
-      const reply = await readRequest({ method: 'POST', url: endpoints.review, data });
+      const reply = await readRequest({
+        method: 'POST',
+        url: `${SERVICE_PREFIX.transaction}/transaction/review-transactions`,
+        data,
+      });
       worksheet = readWorksheet(reply.data, selection.kind);
     } catch {
       if (!signal.aborted) dispatch(fail(NOT_PRICED));

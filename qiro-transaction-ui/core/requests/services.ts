@@ -1,0 +1,30 @@
+import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
+
+const apiVersion = readStorage('apiVersion') || 'v1';
+const service = (name: string, setting: string) => buildSetting(setting) ?? `/QIROVA/${name}/${apiVersion}`;
+
+/** The path with which the addresses of each service begin. Read once, when the app loads. */
+export const SERVICE_PREFIX = {
+  participantAction: service('participant-action', 'PARTICIPANT_ACTION_SERVICE_URI'),
+  transaction: service('transaction', 'TRANSACTION_SERVICE_URI'),
+  order: service('order', 'ORDER_SERVICE_URI'),
+  participants: service('participants', 'PARTICIPANTS_SERVICE_URI'),
+  properties: service('properties', 'PROPERTIES_URI'),
+  taxes: service('taxes', 'TAXES_URI'),
+  company: service('company', 'COMPANY_SERVICE_URI'),
+  platformServices: service('platform-services', 'PLATFORM_SERVICES_URI'),
+  market: service('market', 'MARKET_SERVICE_URI'),
+};
+
+/** Quotes are asked for in their own way. */
+export const STOCK_INDEXES = `${SERVICE_PREFIX.market}/market/stock-indexes`;
+
+const assetsBaseUrl =
+  buildSetting('MOCK_MODE') === 'true'
+    ? window.location.origin
+    : readStorage('assetsBaseurl') || buildSetting('ASSETS_BASE_URL') || window.location.origin;
+const logoFolder = buildSetting('COMPANY_LOGO_URI') ?? '/DRAVWebApp/com/kol/drav/companies';
+
+/** The address of a company's logo. */
+export const companyLogo = (ticker: string) =>
+  `${assetsBaseUrl}${logoFolder}/${encodeURIComponent(ticker)}/images/logo_small.gif`;
