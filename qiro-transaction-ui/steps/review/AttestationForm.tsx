@@ -1,3 +1,4 @@
+import { utils } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
@@ -69,7 +70,8 @@ export function AttestationForm({ shares }: { shares: number }) {
           attestedTotalShares: shares,
           attestedBy: signature,
           attestAccountType: ATTEST_ACCOUNT_TYPES[account],
-          certificatePurchaseDate: account === 'FORM_PURCHASE_DATE' ? (purchased?.getTime() ?? null) : null,
+          // The day that was picked, wherever the participant is.
+          certificatePurchaseDate: account === 'FORM_PURCHASE_DATE' ? utils.getUTCDate(purchased) : null,
           ...(account === 'OTHER_ACCOUNT' && { otherAccount: institution.trim() }),
         },
       }),

@@ -1,6 +1,6 @@
 import { reply } from '@zek/dev/testing';
-import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { cdp, page } from 'vitest/browser';
 import { openWizard } from '../../testing/openWizard.tsx';
 
 const PRICES = 'POST /transaction/review-transactions';
@@ -41,6 +41,30 @@ test('shares for a swap are attested before the order, and again after another t
   expect(Object(phone.requestsTo('POST /order')[0]?.body).grantOrders).toMatchObject([
     { attestInfo: { attestedBy: 'Maya', attestAccountType: '0', otherAccount: 'ABC Bank' } },
   ]);
+});
+
+test('a certificate was bought on the day that was picked, also late in a western evening', async () => {
+  const setTimeZone = (timezoneId: string) => cdp().send('Emulation.setTimezoneOverride', { timezoneId });
+  onTestFinished(async () => {
+    vi.useRealTimers();
+    await setTimeZone('');
+  });
+  await setTimeZone('America/Los_Angeles');
+  vi.setSystemTime('2026-12-24T05:30:00Z');
+  const { phone, pick, press, prepareSwap } = await openWizard();
+  await prepareSwap();
+  await pick('Certificate Form Purchased On');
+  await page.getByTestId('date-picker-container').click();
+  await page.getByRole('combobox', { name: 'year' }).selectOptions('2025');
+  // The first day after a change of year leaves the calendar open.
+  await page.getByRole('button', { name: /December 14, 2025/ }).click();
+  await page.getByRole('button', { name: /December 15, 2025/ }).click();
+  await sign('Maya');
+  await press('I Agree');
+  await press('Place Order');
+  await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
+  const [{ attestInfo }] = Object(phone.requestsTo('POST /order')[0]?.body).grantOrders;
+  expect(new Date(attestInfo.certificatePurchaseDate).toISOString()).toMatch(/^2025-12-15/);
 });
 
 test('who does not attest covers the costs in another way', async () => {
