@@ -49,6 +49,13 @@ test('lots are picked one by one or all together, with all or a part of their sh
   await expect.element(cell('input-1-0')).toHaveValue('');
 });
 
+test('lots take the focus, and can be scrolled by keyboard, also before a limit lets them be picked', async () => {
+  const { press } = await openPurchases([purchase(1, 10)], BY_HAND, 'Sell if target price is reached today');
+  await press('OK');
+  // Some browsers would take care of it themselves.
+  expect(page.getByRole('table').element().parentElement?.tabIndex).toBe(0);
+});
+
 test('a quantity that cannot be sold is told when its field is left, and holds the participant', async () => {
   await openPurchases([purchase(1, 10.125)]);
   await cell('checkbox-0-0').click();

@@ -46,6 +46,8 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
       {told && <LotDialog {...told} onClose={() => setTold(null)} />}
       <div
         className={styles.scroller}
+        // Arrow keys scroll what has the focus, also where nothing can be picked yet.
+        tabIndex={openLots(lots).length === 0 ? 0 : undefined}
         style={{ scrollPaddingLeft: `min(${besideText(set.picking.width)}, 55vw)` }}
         onScroll={onScroll}
       >
