@@ -1,12 +1,13 @@
 import { Route, Routes } from 'react-router';
-import { NotYetBuilt } from './NotYetBuilt.tsx';
+import { TRANSFER_FORMS } from './form-host/transferForms.ts';
+import { WireFormStep } from './form-host/WireFormStep.tsx';
 
 /** The transfer forms, one for each way in which money or shares leave the plan. */
 export default function FormRoutes() {
   return (
     <Routes>
-      {['ach', 'domestic', 'international', 'electronicShare'].map((formType) => (
-        <Route key={formType} path={formType} element={<NotYetBuilt />} />
+      {TRANSFER_FORMS.map((formType) => (
+        <Route key={formType} path={formType} element={<WireFormStep key={formType} formType={formType} />} />
       ))}
     </Routes>
   );

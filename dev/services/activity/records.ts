@@ -59,6 +59,7 @@ export interface EsppChoice {
   enrollCarryForward?: boolean;
   distributionMethod?: string | undefined;
   cashDistributionMethod?: string | undefined;
+  accountNumber?: string | undefined;
 }
 
 export interface TaxElection {

@@ -3,6 +3,7 @@ import { cents } from '../holdings/amounts.ts';
 import { allAwards } from '../holdings/endpoints.ts';
 import type { Participant } from '../participant.ts';
 import { ACCOUNTS } from '../wizards/accounts.ts';
+import { CURRENCIES } from './currencies.ts';
 import { SERVER_TEXTS } from './serverTexts.ts';
 
 export const coreEndpoints = endpoints({
@@ -44,15 +45,6 @@ function totalValue(participant: Participant): number {
   ];
   return cents(amounts.reduce((sum, amount) => sum + amount, 0));
 }
-
-/** `exchangeRate` is what one unit of the currency is worth in US dollars. */
-const CURRENCIES = [
-  { code: 'USD', exchangeRate: 1, name: 'USD - U.S. Dollar' },
-  { code: 'CAD', exchangeRate: 0.8, name: 'CAD - Canadian Dollar' },
-  { code: 'EUR', exchangeRate: 1.25, name: 'EUR - Euro' },
-  { code: 'GBP', exchangeRate: 1.28, name: 'GBP - Pound Sterling' },
-  { code: 'JPY', exchangeRate: 0.0064, name: 'Japanese Yen' },
-];
 
 /** Comma-separated fees, and the amounts above which the next fee applies. */
 const WIRE_FEES = [

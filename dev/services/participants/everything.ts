@@ -223,6 +223,14 @@ export const everything = (): Participant => ({
       grantNumber: 'ESPP2-1',
       choice: { electionType: 'PERCENT_ANNUAL_BASE', enrollmentAmount: 5 },
     }),
+    // One that takes amounts, which can only grow.
+    esppElection({
+      planId: 'ESPP3',
+      offeringPeriodId: '1',
+      purchaseDate: [nextYear, 9, 30],
+      grantNumber: 'ESPP3-1',
+      choice: { electionType: 'AMOUNT', enrollmentAmount: 100 },
+    }),
     esppElection({
       purchaseDate: [nextYear, 6, 30],
       offeringPeriodId: '8',

@@ -1,4 +1,5 @@
 import type { EsppChoice } from '../activity/records.ts';
+import { preferredRate } from '../core/currencies.ts';
 import { dashDate, thisYear, today } from '../dates.ts';
 import { bodyMember, bodyText, type EndpointRequest, endpoints, found, optionalText } from '../endpoint.ts';
 import { cents, STOCK_PRICE } from '../holdings/amounts.ts';
@@ -14,7 +15,7 @@ export const esppWizardEndpoints = endpoints({
     const [year, month, day] = purchaseDate;
     return {
       id: { planId, offeringPeriodId, purchaseDate },
-      onlineDistributionAllowed: planId === 'ESPP1',
+      onlineDistributionAllowed: isDistributed(planId),
       eligibilityDate: [thisYear, 1, 1],
       enrollmentStartDate: [thisYear, 1, 1],
       enrollmentEndDate: [year, month, 1],
@@ -35,7 +36,7 @@ export const esppWizardEndpoints = endpoints({
       distributionCarryForward: choice.enrollCarryForward ?? false,
       ...choice,
       offeringPeriodKeyId: { planId, offeringPeriodId, purchaseDate },
-      distributionElectionAllowed: planId === 'ESPP1',
+      distributionElectionAllowed: isDistributed(planId),
       contributionElectionChangeAllowed: true,
       stopElectionChangeAllowed: true,
       contributionEnrollmentOpen: false,
@@ -44,25 +45,20 @@ export const esppWizardEndpoints = endpoints({
       nameOnCertificate: '',
       confirmationEmail: request.participant.email,
       maxSharesPurchasable: 480,
-      rateOfExchange: 1,
+      rateOfExchange: preferredRate(request.participant),
     };
   },
 
   'GET espp /espp/plan-configs/:planId': ({ path }) => ({
-    allowedContributionTypes:
-      path('planId') === 'ESPP1' ? ['PERCENT', 'AMOUNT'] : ['ENROLL_AT_MAX', 'PERCENT_ANNUAL_BASE'],
-    allowedStopMethods: ['STOP_AND_HOLD', 'STOP_AND_REFUND', 'WITHDRAW_AND_REFUND'],
-    contributionChangeMethod: 'INCREASE_AND_DECREASE',
     minAmountPerPayCheck: 10,
     maxAmountPerPayCheck: 800,
     minPercentPerPayCheck: 1,
     maxPercentPerPayCheck: 15,
     minPercentPerAnnualBase: 1,
     maxPercentPerAnnualBase: 10,
-    contEnrollmentMethod: 'CARRY_FORWARD',
-    modelingEnabled: path('planId') !== 'ESPP1',
     displayMaxSharesPurchasable: true,
     plan423Allowed: true,
+    ...found(PLANS[path('planId')], `plan "${path('planId')}"`),
   }),
 
   'GET espp-elections /espp-elections/distribution-methods': () => [
@@ -83,15 +79,19 @@ export const esppWizardEndpoints = endpoints({
     },
   ],
 
-  'GET espp-elections /espp-elections/modeling/:planId/:offeringPeriodId/:purchaseDate': ({ query }) => {
+  'GET espp-elections /espp-elections/modeling/:planId/:offeringPeriodId/:purchaseDate': ({
+    participant,
+    query,
+  }) => {
     const percent =
       query.get('electionType') === 'ENROLL_AT_MAX' ? 10 : Number(query.get('enrollmentAmount'));
     const perPaycheck = cents((96_000 / 24) * (percent / 100));
+    const rate = preferredRate(participant);
     return {
       payCheckContValue: perPaycheck,
       totalContValue: cents(perPaycheck * 12),
-      payCheckContLocalValue: perPaycheck,
-      totalContLocalValue: cents(perPaycheck * 12),
+      payCheckContLocalValue: cents(perPaycheck / rate),
+      totalContLocalValue: cents((perPaycheck * 12) / rate),
     };
   },
 
@@ -100,6 +100,36 @@ export const esppWizardEndpoints = endpoints({
   'PUT espp-elections /espp-elections/:planId/:offeringPeriodId/:purchaseDate/contribution-distribution':
     electBoth,
 });
+
+/** Plans of each kind: with several ways to stop, with one, and with none. */
+const PLANS: Readonly<Record<string, object>> = {
+  ESPP1: {
+    allowedContributionTypes: ['PERCENT', 'AMOUNT'],
+    allowedStopMethods: ['STOP_AND_HOLD', 'STOP_AND_REFUND', 'WITHDRAW_AND_REFUND'],
+    contributionChangeMethod: 'INCREASE_AND_DECREASE',
+    contEnrollmentMethod: 'CARRY_FORWARD',
+    modelingEnabled: false,
+  },
+  /** Shows what a contribution comes to. */
+  ESPP2: {
+    allowedContributionTypes: ['ENROLL_AT_MAX', 'PERCENT_ANNUAL_BASE'],
+    allowedStopMethods: ['STOP_AND_HOLD'],
+    contributionChangeMethod: 'INCREASE_AND_DECREASE',
+    contEnrollmentMethod: 'ENROLL_CARRY_FORWARD_WITH_NOTIFICATION',
+    modelingEnabled: true,
+  },
+  /** Takes amounts that grow, for one period at a time. */
+  ESPP3: {
+    allowedContributionTypes: ['AMOUNT'],
+    allowedStopMethods: [],
+    contributionChangeMethod: 'INCREASE',
+    contEnrollmentMethod: 'ENROLL',
+    modelingEnabled: false,
+  },
+};
+
+/** Whether participants of a plan say where their shares go. */
+const isDistributed = (planId: string) => planId === 'ESPP1';
 
 const distributionAccounts = ACCOUNTS.map(({ accountNumber, primaryAccount }) => ({
   accountNumber,
@@ -135,6 +165,7 @@ function electBoth(request: ElectionPath): void {
   Object.assign(findElection(request).choice, {
     distributionMethod: optionalText(request.body, 'distributionMethod'),
     cashDistributionMethod: optionalText(request.body, 'cashDistributionMethod'),
+    accountNumber: optionalText(request.body, 'accountNumber'),
   } satisfies EsppChoice);
 }
 

@@ -1,1 +1,113 @@
-export { NotYetBuilt as default } from '../NotYetBuilt.tsx';
+import { useSubmission } from '@zek/responsive-common-ui/resources';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Navigate, useNavigate, useParams } from 'react-router';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { forgetWizard } from '#core/store/wizardAnswers.ts';
+import { useAnswers } from '../frame/useAnswers.ts';
+import { useForgetful } from '../frame/useForgetful.ts';
+import { useWizardStep } from '../frame/useWizardStep.ts';
+import { ContributionStep } from './contribution/ContributionStep.tsx';
+import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
+import { formOf } from './distribution/distributionMethods.ts';
+import { EsppProvider } from './EsppContext.ts';
+import { type EsppAnswers, electionOf, isRefunded } from './election.ts';
+import { type EsppSubmission, forgetEsppRecords, submitElection, useEsppData } from './esppResources.ts';
+import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
+import { ModelView } from './modelling/ModelView.tsx';
+import { StartStep } from './StartStep.tsx';
+import { ESPP_PATH, type EsppStep, type Journey, neighbourOf } from './steps.ts';
+import { toSubmission } from './submission.ts';
+import { SuccessStep } from './summary/SuccessStep.tsx';
+import { SummaryStep } from './summary/SummaryStep.tsx';
+import { useEsppRecords } from './useEsppRecords.ts';
+
+const SCREENS = new Map<string | undefined, ComponentType>([
+  [ESPP_PATH.START, StartStep],
+  [ESPP_PATH.CONTRIBUTION_ELECTION, ContributionStep],
+  [ESPP_PATH.CONTRIBUTION_ELECTION_MODEL, ContributionStep],
+  [ESPP_PATH.DISTRIBUTION_ELECTION, DistributionElectionStep],
+  [ESPP_PATH.MODEL, ModelView],
+  [ESPP_PATH.SUMMARY, SummaryStep],
+  [ESPP_PATH.SUMMARY_MODEL, ModelSummaryStep],
+  [ESPP_PATH.SUCCESS, SuccessStep],
+]);
+
+/** The wizard in which a participant elects how to contribute to the stock purchase plan, and where its shares go. */
+export default function EsppWizard() {
+  const { wizard } = useWizardStep();
+  const [visit, setVisit] = useState(1);
+  // What was loaded, answered and handed in belongs to one election, and to one visit to it.
+  return <ElectionWizard key={`${wizard} ${visit}`} startAnew={() => setVisit(visit + 1)} />;
+}
+
+function ElectionWizard({ startAnew }: { startAnew: () => void }) {
+  const { step } = useParams();
+  const { wizard, goTo } = useWizardStep();
+  const navigate = useNavigate();
+  const dispatch = useAppDispatch();
+  const records = useEsppRecords();
+  const { onFile, plan, periodKey } = records;
+  const distributionMethods = useEsppData('DISTRIBUTION_METHODS');
+  const [answers, answer] = useAnswers<EsppAnswers>(wizard);
+  useForgetful(wizard, forgetEsppRecords);
+  const submission = useSubmission(async (handedIn: EsppSubmission) => {
+    await submitElection(handedIn);
+    dispatch(forgetWizard());
+  });
+
+  // An election that was accepted can be changed, but not handed in again by a way back.
+  const isOver = submission.progress === 'accepted';
+  const isOpenedAgain = isOver && step === ESPP_PATH.START;
+  useEffect(() => {
+    if (!isOpenedAgain) return;
+    dispatch(forgetEsppRecords());
+    startAnew();
+  }, [isOpenedAgain, dispatch, startAnew]);
+  if (isOpenedAgain) return null;
+  if (isOver && step !== ESPP_PATH.SUCCESS) return <Navigate to={`${wizard}/${ESPP_PATH.SUCCESS}`} replace />;
+  if (submission.progress === 'open' && step === ESPP_PATH.SUCCESS) {
+    return <Navigate to={`${wizard}/${ESPP_PATH.START}`} replace />;
+  }
+
+  const Screen = SCREENS.get(step);
+  if (!Screen) return null;
+
+  const election = electionOf(answers, onFile, plan, distributionMethods);
+  const journey: Journey = {
+    isModelled: plan.modelingEnabled,
+    isDistributed: onFile.distributionElectionAllowed && !isRefunded(election),
+    form: formOf(election.distributionMethod),
+  };
+
+  function lead(direction: 'next' | 'previous') {
+    const neighbour = neighbourOf(step as EsppStep, direction, journey);
+    if (!neighbour || !periodKey) return;
+    if (neighbour === 'form') {
+      answer({ settlementDate: periodKey.purchaseDate });
+      navigate(`/form/${journey.form}`);
+      return;
+    }
+    if (neighbour === ESPP_PATH.SUCCESS) {
+      submission.submit(toSubmission(election, periodKey, onFile, records.nameOnCertificate));
+    }
+    goTo(neighbour);
+  }
+
+  return (
+    <EsppProvider
+      value={{
+        ...records,
+        step: step as EsppStep,
+        election,
+        answer,
+        distributionMethods,
+        goOn: () => lead('next'),
+        goBack: () => lead('previous'),
+        goToModel: () => goTo(ESPP_PATH.MODEL),
+        submission,
+      }}
+    >
+      <Screen />
+    </EsppProvider>
+  );
+}

@@ -1,32 +1,34 @@
 import { encodePath as path } from '#core/general/encodePath.ts';
-import { get, put } from '#core/general/replies.ts';
+import { generalResources } from '#core/general/generalResources.ts';
+import { get, listOf, put } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
 import { createAppResources, sendRequest } from '#core/store/resources.ts';
-
-type Id = string | number;
-
-/** What an election is for: one offering period of a plan. */
-export interface OfferingPeriodKey {
-  planId: Id;
-  offeringPeriodId: Id;
-  /** Such as "2024-03-05". */
-  purchaseDate: string;
-}
+import {
+  type OfferingPeriodKey,
+  readDistributionMethods,
+  readElectionDetails,
+  readModeling,
+  readOfferingPeriod,
+  readPlanConfigs,
+  readShareDetail,
+} from './esppRecords.ts';
 
 interface Modelling extends OfferingPeriodKey {
-  electionType?: string | null;
-  enrollmentAmount?: string | number | null;
+  electionType: string | null;
+  enrollmentAmount: string | null;
 }
 
 const election = ({ planId, offeringPeriodId, purchaseDate }: OfferingPeriodKey) =>
   prefix.esppElections + path`/espp-elections/${planId}/${offeringPeriodId}/${purchaseDate}`;
 
-const read = (reply: unknown) => reply;
-
-export const { useResource: useEsppResource } = createAppResources({
+const esppResources = createAppResources({
+  // Others ask for it at every visit. This wizard is left and entered again on the way to a transfer form.
+  COMPANY_SUMMARY: { ...generalResources.COMPANY_SUMMARY, isAlwaysFresh: false },
+  /** Which offering period a lot of shares belongs to. */
   SHARE_DETAIL: {
-    request: ({ id }: { id: Id }) => get(prefix.shares + path`/shares/${id}/espp`),
-    read,
+    request: ({ unitNumber }: { unitNumber: string }) =>
+      get(prefix.shares + path`/shares/${unitNumber}/espp`),
+    read: readShareDetail,
   },
   ELIGIBLE_OFFERING_PERIOD: {
     request: ({ planId, offeringPeriodId, purchaseDate }: OfferingPeriodKey) =>
@@ -34,18 +36,25 @@ export const { useResource: useEsppResource } = createAppResources({
         prefix.esppElections +
           path`/espp-elections/eligible-offering-periods/${planId}/${offeringPeriodId}/${purchaseDate}`,
       ),
-    read,
+    read: readOfferingPeriod,
+    initial: readOfferingPeriod({}),
   },
-  ESPP_ELECTION_DETAILS: { request: (period: OfferingPeriodKey) => get(election(period)), read },
-  DISTRIBUTION_METHODS: {
-    request: () => get(`${prefix.esppElections}/espp-elections/distribution-methods`),
-    read,
+  ESPP_ELECTION_DETAILS: {
+    request: (period: OfferingPeriodKey) => get(election(period)),
+    read: readElectionDetails,
+    initial: readElectionDetails({}),
   },
   PLAN_CONFIGS: {
-    request: ({ planId }: { planId: Id }) => get(prefix.espp + path`/espp/plan-configs/${planId}`),
-    read,
+    request: ({ planId }: Pick<OfferingPeriodKey, 'planId'>) =>
+      get(prefix.espp + path`/espp/plan-configs/${planId}`),
+    read: readPlanConfigs,
+    initial: readPlanConfigs({}),
   },
-  WIRE_EXPRESS_DELIVERY_FEE: { request: () => get(`${prefix.fees}/fee/wire-express-delivery-fee`), read },
+  DISTRIBUTION_METHODS: listOf(
+    () => get(`${prefix.esppElections}/espp-elections/distribution-methods`),
+    readDistributionMethods,
+  ),
+  WIRE_EXPRESS_DELIVERY_FEE: listOf(() => get(`${prefix.fees}/fee/wire-express-delivery-fee`)),
   MODELING: {
     request: ({ planId, offeringPeriodId, purchaseDate, electionType, enrollmentAmount }: Modelling) => {
       const query = [
@@ -58,13 +67,23 @@ export const { useResource: useEsppResource } = createAppResources({
           (query.length > 0 ? `?${query.join('&')}` : ''),
       );
     },
-    read,
+    read: readModeling,
+    initial: readModeling({}),
+    isAlwaysFresh: true,
   },
 });
 
-/** Hands in an election of the contribution, with that of the distribution where the plan allows it. */
-export const submitElection = (
-  period: OfferingPeriodKey,
-  kind: 'contribution' | 'contribution-distribution',
-  body: unknown,
-) => sendRequest(put(`${election(period)}/${kind}`, body));
+export const { useResource: useEsppResource, useData: useEsppData } = esppResources;
+
+export const forgetEsppRecords = () => esppResources.reset();
+
+export interface EsppSubmission {
+  period: OfferingPeriodKey;
+  /** A plan may take the distribution together with the contribution. */
+  kind: 'contribution' | 'contribution-distribution';
+  body: Readonly<Record<string, unknown>>;
+}
+
+/** Hands in an election. */
+export const submitElection = ({ period, kind, body }: EsppSubmission) =>
+  sendRequest(put(`${election(period)}/${kind}`, body));

@@ -1,5 +1,5 @@
 import { KOL_COLORS } from '@zek/responsive-common-ui';
-import { line, picture } from '@zek/responsive-common-ui/icon';
+import { line, PICTURE_COLORS, picture } from '@zek/responsive-common-ui/icon';
 
 const { PRIMARY_TEXT, RED, LEMONGRASS } = KOL_COLORS;
 
@@ -19,5 +19,7 @@ export const WizardPicture = {
     32,
     line('M8 4h16v24l-4-2.5-4 2.5-4-2.5L8 28zM12.5 19.5l7-8M13 12.2v.1M19 18.8v.1', PRIMARY_TEXT),
   ),
+  GreenTick: picture(20, line('M3.5 10.5l4.5 4.5 8.5-10', PICTURE_COLORS.GREEN, 2.5)),
+  RedCross: picture(16, line('M3 3l10 10M13 3L3 13', RED, 2)),
   Confirmation: picture(32, line('M7 5h18v22H7zM11.5 16.5l3 3 6-6.5', PRIMARY_TEXT)),
 } as const;

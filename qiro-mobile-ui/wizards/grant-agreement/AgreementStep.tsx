@@ -80,7 +80,12 @@ export function AgreementStep({
         <DetailsSkeleton />
       ) : (
         <>
-          <DetailsList fields={grantFields} record={summary.data as Row} context={{ t: texts }} />
+          <DetailsList
+            fields={grantFields}
+            record={summary.data as Row}
+            context={{ t: texts }}
+            hasFormattedLabels={line.formatsGrantTexts}
+          />
           {terms && <Terms terms={terms} texts={texts} {...signature} />}
         </>
       )}

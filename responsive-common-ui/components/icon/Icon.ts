@@ -3,6 +3,8 @@ import { KOL_COLORS, PICTURE_COLORS } from '../../tokens/tokens.ts';
 const { LINK, PRIMARY_TEXT, TERTIARY_TEXT, WHITE, BLACK, RED, CHESTNUT, STONE } = KOL_COLORS;
 const { GREEN, AMBER } = PICTURE_COLORS;
 
+export { PICTURE_COLORS };
+
 /** A picture of `size` by `size` units as an address that an `img` can show. */
 export function picture(size: number, content: string): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}" fill="none" stroke-linecap="round" stroke-linejoin="round">${content}</svg>`;

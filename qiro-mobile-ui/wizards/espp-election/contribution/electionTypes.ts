@@ -29,9 +29,39 @@ export const CARRY_FORWARD_ENROLLMENT = {
   ENROLL_CARRY_FORWARD_WITH_NOTIFICATION: 'ENROLL_CARRY_FORWARD_WITH_NOTIFICATION',
 } as const;
 
-type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
-type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
+export type EsppElectionType = keyof typeof ESPP_ELECTION_TYPE;
+export type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
+export type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
 export type ContributionChangeMethod = keyof typeof CONTRIBUTION_CHANGE_METHOD;
+
+/** What is typed for an election of each type, between which bounds of the plan, and what stands behind it. */
+export const INPUT_BY_ELECTION_TYPE = {
+  PERCENT: {
+    input: 'percentagePerPaycheck',
+    min: 'minPercentPerPayCheck',
+    max: 'maxPercentPerPayCheck',
+    symbol: '%',
+  },
+  AMOUNT: {
+    input: 'amountPerPaycheck',
+    min: 'minAmountPerPayCheck',
+    max: 'maxAmountPerPayCheck',
+    symbol: ' USD',
+  },
+  PERCENT_ANNUAL_BASE: {
+    input: 'percentAnnualBase',
+    min: 'minPercentPerAnnualBase',
+    max: 'maxPercentPerAnnualBase',
+    symbol: '%',
+  },
+} as const satisfies Partial<Record<EsppElectionType, object>>;
+
+export type TypedElectionType = keyof typeof INPUT_BY_ELECTION_TYPE;
+export type ContributionInput = (typeof INPUT_BY_ELECTION_TYPE)[TypedElectionType]['input'];
+
+/** Whether an election of this type comes with a typed value. */
+export const isTyped = (type: EsppElectionType | null): type is TypedElectionType =>
+  type !== null && type in INPUT_BY_ELECTION_TYPE;
 
 /** Whether the participant stops contributing and gets back what was paid in. */
 export const isRefundDiscontinue = (

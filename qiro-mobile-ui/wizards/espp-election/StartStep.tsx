@@ -1,0 +1,68 @@
+import { type LandingStep, LandingSteps } from '../frame/LandingSteps.tsx';
+import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
+import { WizardStepFrame } from '../frame/WizardStepFrame.tsx';
+import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
+import { t } from '../texts/index.ts';
+import { ElectionDetailsPanel } from './details/ElectionDetailsPanel.tsx';
+import { useEspp } from './EsppContext.ts';
+import { useStepNumbers } from './EsppHeader.tsx';
+
+/** Says what the election is for, and what comes next. */
+export function StartStep() {
+  const { isLoading, hasFailed, reload, isEmployed, period, onFile, goOn } = useEspp();
+  const { distribution, confirmation } = useStepNumbers();
+  const { onlineDistributionAllowed } = period;
+  const canContribute =
+    onFile.contributionElectionChangeAllowed &&
+    (!onlineDistributionAllowed || onFile.distributionElectionAllowed);
+
+  const steps: LandingStep[] = [
+    {
+      type: 'CHOOSE_CONTRIBUTION',
+      number: 1,
+      title: t('wizard.section.landing.contribution.title'),
+      description: t('wizard.section.landing.contribution.description'),
+    },
+    {
+      type: 'CONFIRMATION',
+      number: confirmation,
+      title: t('wizard.section.landing.contribution.confirmation.title'),
+      description: onlineDistributionAllowed
+        ? t('wizard.section.landing.distribution.confirmation.description')
+        : t('wizard.section.landing.contribution.confirmation.description'),
+    },
+  ];
+  if (onlineDistributionAllowed) {
+    steps.splice(1, 0, {
+      type: 'CHOOSE_DISTRIBUTION',
+      number: distribution,
+      title: t('wizard.section.landing.distribution.title'),
+      description: t('wizard.section.landing.distribution.description'),
+    });
+  }
+
+  return (
+    <WizardStepFrame
+      isLoading={isLoading}
+      isError={hasFailed}
+      handleOnError={reload}
+      header={
+        <WizardStepHeader
+          title={t('wizard.espp.header.title.wizard')}
+          showSteps={false}
+          info={t('wizard.espp.header.info.landing.description')}
+        />
+      }
+      footer={
+        <WizardFooterButtons
+          nextBtnLabel={t('wizard.espp.footer.label.button.get.started')}
+          disabledNext={!isEmployed || !(canContribute || onFile.stopElectionChangeAllowed)}
+          handleOnNext={goOn}
+        />
+      }
+    >
+      <ElectionDetailsPanel isOnLandingPage />
+      <LandingSteps steps={steps} />
+    </WizardStepFrame>
+  );
+}

@@ -1,0 +1,51 @@
+import { formatNumber } from '@zek/responsive-common-ui/format-number';
+import type { PlanConfigs } from '../esppRecords.ts';
+import {
+  CONTRIBUTION_CHANGE_METHOD,
+  INPUT_BY_ELECTION_TYPE,
+  type TypedElectionType,
+} from './electionTypes.ts';
+
+/** What the plan says of a value that it does not allow, by the key of its text; null for one that it allows. */
+export function validateContribution(
+  type: TypedElectionType,
+  typed: string,
+  plan: PlanConfigs,
+  /** What the participant contributes now. */
+  enrollmentAmount: number | undefined,
+) {
+  const { min, max } = INPUT_BY_ELECTION_TYPE[type];
+  const amount = readDecimal(typed);
+  const isInRange = amount >= (plan[min] ?? Number.NaN) && amount <= (plan[max] ?? Number.NaN);
+  if (!isInRange) return 'notification.minmaxmessage';
+
+  const { INCREASE, DECREASE } = CONTRIBUTION_CHANGE_METHOD;
+  const { contributionChangeMethod } = plan;
+  if (enrollmentAmount === undefined) return null;
+  if (contributionChangeMethod === INCREASE && amount < enrollmentAmount) {
+    return 'notification.contributionincreaseonly';
+  }
+  if (contributionChangeMethod === DECREASE && amount > enrollmentAmount) {
+    return 'notification.contributiondecreaseonly';
+  }
+  return null;
+}
+
+const readDecimal = (text: string) =>
+  /^[+-]?(\d+\.?\d*|\.\d+)$/.test(text.trim()) ? Number(text) : Number.NaN;
+
+/** How a typed value is kept and sent. */
+export const NORMALISE = {
+  /** Whole percents. */
+  PERCENT: (typed) => (typed === '' ? '' : String(Math.trunc(Number(typed)))),
+  AMOUNT(typed) {
+    if (typed === '') return '';
+    const cents = formatNumber(Number(typed), 2).replaceAll(',', '');
+    return padPriceDecimals(typed, String(Number(cents)));
+  },
+  PERCENT_ANNUAL_BASE: (typed) => typed,
+} satisfies Record<TypedElectionType, (typed: string) => string>;
+
+/** Puts back the zero that a typed amount such as 12.50 loses when it is read and written again. */
+const padPriceDecimals = (typed: string, normalised: string) =>
+  /\..{2}/.test(typed) && /\.\d$/.test(normalised) ? `${normalised}0` : normalised;

@@ -1,0 +1,11 @@
+import { useEspp } from '../EsppContext.ts';
+import { type ContributionChoice, chooseContribution } from './chooseContribution.ts';
+
+/** Takes a choice of how to contribute. A tap on what is chosen already changes nothing. */
+export function useChoose(): (choice: ContributionChoice) => void {
+  const { election, onFile, plan, answer } = useEspp();
+  return (choice) => {
+    const isNew = Object.entries(choice).some(([name, value]) => Reflect.get(election, name) !== value);
+    if (isNew) answer(plan.modelingEnabled ? choice : chooseContribution(choice, election, onFile));
+  };
+}

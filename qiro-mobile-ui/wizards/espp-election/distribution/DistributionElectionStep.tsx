@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { resources } from '#core/store/resources.ts';
+import { ElectionSkeleton } from '../../frame/ElectionSkeleton.tsx';
+import { SelectionListStep } from '../../frame/SelectionListStep.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
+import { t } from '../../texts/index.ts';
+import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
+import { useEspp } from '../EsppContext.ts';
+import { EsppFooter } from '../EsppFooter.tsx';
+import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
+import { accountsFor, isDistributionComplete } from '../election.ts';
+import { useEsppResource } from '../esppResources.ts';
+import { DistributionSelection } from './DistributionSelection.tsx';
+
+/** Asks whether the shares are kept or sold, and where they or the cash go. */
+export function DistributionElectionStep() {
+  const { election, onFile, answer, distributionMethods } = useEspp();
+  const { distribution } = useStepNumbers();
+  const dispatch = useAppDispatch();
+  const methods = useEsppResource('DISTRIBUTION_METHODS');
+  const isWired = election.distributionMethod === 'US_WIRE' || election.distributionMethod === 'INT_WIRE';
+  const fees = useEsppResource(isWired ? 'WIRE_EXPRESS_DELIVERY_FEE' : null);
+  /** The account to return to while another one is being chosen. */
+  const [formerAccount, setFormerAccount] = useState<{ accountNumber: string | null } | null>(null);
+
+  if (methods.error !== null || fees.error !== null) {
+    return <ErrorSplashScreen handleOnRefresh={() => dispatch(resources.replyFailedRequests())} />;
+  }
+  if (methods.isLoading) return <ElectionSkeleton />;
+
+  const { accountNumber } = election;
+  const accounts = accountsFor(election, distributionMethods);
+  if (formerAccount) {
+    return (
+      <SelectionListStep
+        header={t('wizard.espp.distribution.method.account.selection.modal.title')}
+        data={accounts.map((account) => ({ id: account.accountNumber, title: account.accountNumber }))}
+        selected={accountNumber}
+        handleOnClick={(id) => answer({ accountNumber: id })}
+        handleOnApply={() => setFormerAccount(null)}
+        handleOnBack={() => {
+          answer(formerAccount);
+          setFormerAccount(null);
+        }}
+      />
+    );
+  }
+
+  const hasElected = onFile.electionType !== null || onFile.stopContributionMethod !== '';
+  return (
+    <WizardPage
+      header={
+        <EsppHeader
+          title={t('wizard.espp.header.title.distribution.elections')}
+          stepCurrent={distribution}
+          info={
+            hasElected
+              ? t('wizard.espp.header.info.distribution.and.election.summary.details')
+              : t('wizard.espp.header.info.distribution.details')
+          }
+        />
+      }
+      footer={<EsppFooter isComplete={isDistributionComplete(election)} />}
+    >
+      <DistributionSelection
+        accounts={accounts}
+        wireFees={fees}
+        chooseAccount={() => setFormerAccount({ accountNumber })}
+      />
+      <CarryForwardCheckbox
+        label="notification.carryfwddistributions"
+        description="notification.maintaindistribution"
+      />
+    </WizardPage>
+  );
+}

@@ -1,0 +1,131 @@
+import { RadioGroup, Tooltip } from '@zek/responsive-common-ui';
+import { Icon } from '@zek/responsive-common-ui/icon';
+import { useState } from 'react';
+import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
+import { WizardSpacer } from '../../frame/WizardSpacer.tsx';
+import text from '../../frame/wizardText.module.css';
+import { t } from '../../texts/index.ts';
+import { useEspp } from '../EsppContext.ts';
+import type { DistributionType } from '../election.ts';
+import styles from './DistributionSelection.module.css';
+import { nameOf } from './distributionMethods.ts';
+import { MethodContent, type MethodContentProps } from './MethodContent.tsx';
+import { ShareOrderAgreementModal } from './ShareOrderAgreementModal.tsx';
+
+const { RETAIN_SHARES, SELL_SHARES } = DISTRIBUTION_TYPE;
+const { PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION, QUICK_SALE, CERTIFICATE } =
+  DISTRIBUTION_METHOD;
+
+/** The methods that keep the shares, and those that are no choice of their own. */
+const KEEPING: readonly string[] = [PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION];
+const UNLISTED: readonly string[] = [QUICK_SALE, CERTIFICATE];
+
+const NOTHING_CHOSEN = {
+  distributionType: null,
+  distributionMethod: null,
+  accountNumber: null,
+  wireFormData: null,
+} as const;
+
+export type DistributionSelectionProps = Omit<MethodContentProps, 'method'>;
+
+/** Whether the shares are kept or sold, with the ways that lead from there. */
+export function DistributionSelection(props: DistributionSelectionProps) {
+  const { election, distributionMethods, answer } = useEspp();
+  const [isAgreementShown, showAgreement] = useState(false);
+  const methods = distributionMethods.map(({ distributionMethod }) => distributionMethod);
+  const sale = distributionMethods.find(({ distributionMethod }) => distributionMethod === QUICK_SALE);
+  const question = t('wizard.espp.distribution.section.info');
+
+  function chooseType(distributionType: DistributionType) {
+    const isNew = distributionType !== election.distributionType;
+    answer(isNew ? { ...NOTHING_CHOSEN, distributionType } : { wireFormData: null });
+    if (isNew && distributionType === SELL_SHARES) showAgreement(true);
+  }
+
+  const methodList = (type: DistributionType, ids: readonly string[]) => (
+    <RadioGroup
+      aria-label={t(`wizard.espp.distribution.type.${type}`)}
+      data={ids.map((id) => ({
+        id,
+        displayName: nameOf(id),
+        content: <MethodContent method={id} {...props} />,
+      }))}
+      selectedId={election.distributionMethod}
+      // The form of another method is of no use.
+      handleSelect={(distributionMethod) => answer({ distributionMethod, wireFormData: null })}
+      showContentOnClick
+    />
+  );
+  const retain = {
+    id: RETAIN_SHARES,
+    displayName: t('wizard.espp.distribution.type.RETAINSHARES'),
+    content: methodList(
+      RETAIN_SHARES,
+      methods.filter((method) => !UNLISTED.includes(method)),
+    ),
+  };
+  const sell = sale && {
+    id: SELL_SHARES,
+    displayName: t('wizard.espp.distribution.type.SELLSHARES'),
+    content: (
+      <>
+        <SaleExplanation />
+        {methodList(
+          SELL_SHARES,
+          sale.cashDistributionMethods.map(({ cashDistributionMethod }) => cashDistributionMethod),
+        )}
+      </>
+    ),
+  };
+
+  return (
+    <>
+      <WizardSpacer style={{ margin: '0 0 24px' }} />
+      <p className={text.info}>{question}</p>
+      <RadioGroup
+        aria-label={question}
+        data={[
+          ...(methods.some((method) => KEEPING.includes(method)) ? [retain] : []),
+          ...(sell ? [sell] : []),
+        ]}
+        selectedId={election.distributionType}
+        handleSelect={chooseType}
+        showContentOnClick
+      />
+      <ShareOrderAgreementModal
+        showModal={isAgreementShown}
+        handleOnAccept={() => showAgreement(false)}
+        handleOnCancel={() => {
+          answer(NOTHING_CHOSEN);
+          showAgreement(false);
+        }}
+      />
+    </>
+  );
+}
+
+const SaleExplanation = () => (
+  <>
+    <div className={styles.title}>
+      {t('wizard.espp.distribution.zeduzedir.title')}
+      <Tooltip
+        width={248}
+        arrowPosition="center"
+        disablePortal
+        content={
+          <>
+            <p className={styles.paragraph}>{t('wizard.espp.distribution.zeduzedir.tooltip.part1')}</p>
+            <p className={styles.paragraph}>{t('wizard.espp.distribution.zeduzedir.tooltip.part2')}</p>
+          </>
+        }
+      >
+        {/* A tap on anything but a button would choose the entry around it. */}
+        <button type="button" className={styles.symbol} data-touch-area>
+          <img src={Icon.Info} alt="info" />
+        </button>
+      </Tooltip>
+    </div>
+    <p className={text.info}>{t('wizard.espp.distribution.zeduzedir.desc')}</p>
+  </>
+);

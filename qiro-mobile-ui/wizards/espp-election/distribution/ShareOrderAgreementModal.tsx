@@ -1,0 +1,73 @@
+import { Modal } from '@zek/responsive-common-ui';
+import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
+import { WizardStepHeader } from '../../frame/WizardStepHeader.tsx';
+import { t } from '../../texts/index.ts';
+import { useEspp } from '../EsppContext.ts';
+import styles from './ShareOrderAgreementModal.module.css';
+
+export interface ShareOrderAgreementModalProps {
+  showModal: boolean;
+  handleOnAccept: () => void;
+  /** Also called when the dialog is closed in any other way. */
+  handleOnCancel: () => void;
+}
+
+/** What the participant agrees to by having the shares sold. */
+export function ShareOrderAgreementModal({
+  showModal,
+  handleOnAccept,
+  handleOnCancel,
+}: ShareOrderAgreementModalProps) {
+  const { plan, companyName, wording } = useEspp();
+  const title = t('wizard.espp.share.order.agreement.view.modal.title');
+  const agreements = wording('orderentryagreements.shares.list').split(',').filter(Boolean);
+  const values = escapeValues({
+    0: companyName,
+    1: t('common.kol'),
+    2: t('common.kolfsinc'),
+    3: t('common.koldrav'),
+    4: t('common.dodir'),
+  });
+
+  return (
+    <Modal
+      show={showModal}
+      closeOnOutsideClick
+      onClose={handleOnCancel}
+      aria-label={title}
+      styleOverlay={{ padding: 0 }}
+      styleModal={{ height: '100%', padding: 0, borderRadius: 0 }}
+      styleClose={{ zIndex: 2 }}
+    >
+      <WizardPage
+        style={{ position: 'absolute', inset: '32px 0 0', height: 'auto' }}
+        header={<WizardStepHeader title={title} showSteps={false} />}
+        footer={
+          <WizardFooterButtons
+            backBtnLabel={t('wizard.espp.share.order.agreement.view.button.label.cancel')}
+            nextBtnLabel={t('wizard.espp.share.order.agreement.view.button.label.accept')}
+            disabledNext={false}
+            handleOnBack={handleOnCancel}
+            handleOnNext={handleOnAccept}
+          />
+        }
+      >
+        {agreements.map((id) => (
+          <SafeContent
+            key={id}
+            className={styles.agreement}
+            markup={wording(`orderentryagreements.${id.trim()}`, values)}
+          />
+        ))}
+        {plan.plan423Allowed && (
+          <section className={styles.notice}>
+            <h2 className={styles.heading}>{wording('notification.disqualifyingdisposition')}</h2>
+            {wording('notification.disqualifyingdispositiontext')}
+          </section>
+        )}
+      </WizardPage>
+    </Modal>
+  );
+}

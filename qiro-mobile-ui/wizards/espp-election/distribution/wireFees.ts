@@ -1,0 +1,111 @@
+import { type Row, readText } from '@zek/responsive-common-ui/resources';
+import { type TextKey, t } from '../../texts/index.ts';
+
+/** The members of a schedule are lists in a text, such as "0,25", from the lowest fee or amount up. */
+function readLevels(value: unknown): string[] {
+  const text = readText(value);
+  return text === '' ? [] : text.split(',');
+}
+
+const isFree = (fee: string) => Number(fee) === 0;
+const isFlat = ([first, second]: readonly string[]) => first !== undefined && first === second;
+const inCents = (fee: string | undefined) => Number(fee).toFixed(2);
+
+/** What a wire within the U.S. costs. */
+export function domesticWireFeeText(schedule: Row | undefined): string {
+  const fees = readLevels(schedule?.wireFeesDomestic);
+  const amounts = readLevels(schedule?.wireAmountDomestic);
+  if (isFlat(fees)) {
+    return t('wizard.espp.distribution.wire.domestic.flat.fee', { wireFeeDomestic: inCents(fees[0]) });
+  }
+  if (fees.length < 2) return '';
+  if (fees.length === 2) {
+    const [minDomFee = '', maxDomFee = ''] = fees;
+    const [maxDomAmount = ''] = amounts;
+    return isFree(minDomFee)
+      ? t('wizard.espp.distribution.wire.domestic.fee.free', { maxDomFee, maxDomAmount })
+      : t('wizard.espp.distribution.wire.domestic.fee', { minDomFee, maxDomFee, maxDomAmount });
+  }
+  const [minDomFee = '', middleDomFee = '', maxDomFee = ''] = fees;
+  const [minDomAmount = '', maxDomAmount = ''] = amounts;
+  const levels = { middleDomFee, maxDomFee, minDomAmount, maxDomAmount };
+  return isFree(minDomFee)
+    ? t('wizard.espp.distribution.wire.domestic.three.level.fee', levels) +
+        t('wizard.espp.distribution.wire.domestic.three.level.fee.below.free', { minDomAmount })
+    : t('wizard.espp.distribution.wire.domestic.three.level.fee.full', { minDomFee, ...levels });
+}
+
+interface LevelTexts {
+  levels: TextKey;
+  /** What the lowest level costs, if anything. */
+  free: TextKey;
+  cost: TextKey;
+}
+
+/** Wires abroad by the number of levels, in US dollars and in other currencies. */
+const TWO_LEVELS = {
+  Usd: {
+    levels: 'wizard.espp.distribution.wire.intl.two.level.fee.usd',
+    free: 'wizard.espp.distribution.wire.intl.two.level.fee.usd.below.free',
+    cost: 'wizard.espp.distribution.wire.intl.two.level.fee.usd.below.cost',
+  },
+  Fxw: {
+    levels: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw',
+    free: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw.below.free',
+    cost: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw.below.cost',
+  },
+} as const satisfies Record<string, LevelTexts>;
+
+const THREE_LEVELS = {
+  Usd: {
+    levels: 'wizard.espp.distribution.wire.intl.three.level.fee.usd',
+    free: 'wizard.espp.distribution.wire.intl.three.level.fee.usd.below.free',
+    cost: 'wizard.espp.distribution.wire.intl.three.level.fee.usd.below.cost',
+  },
+  Fxw: {
+    levels: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw',
+    free: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw.below.free',
+    cost: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw.below.cost',
+  },
+} as const satisfies Record<string, LevelTexts>;
+
+/** What a wire abroad costs. */
+export function internationalWireFeeText(schedule: Row | undefined): string {
+  const usdFees = readLevels(schedule?.wireFeesUsd);
+  const fxwFees = readLevels(schedule?.wireFeesFxw);
+  if (usdFees.length === 0 || fxwFees.length === 0) return '';
+  if (isFlat(usdFees)) {
+    return t('wizard.espp.distribution.wire.intl.flat.fee', { wireFeesUsd: inCents(usdFees[0]) });
+  }
+  const usdAmounts = readLevels(schedule?.wireAmountUsd);
+  const fxwAmounts = readLevels(schedule?.wireAmountFxw);
+  return [
+    usdFees.length === 2 && levelText('Usd', TWO_LEVELS, usdFees, usdAmounts),
+    fxwFees.length === 2 && levelText('Fxw', TWO_LEVELS, fxwFees, fxwAmounts),
+    usdFees.length > 2 && levelText('Usd', THREE_LEVELS, usdFees, usdAmounts),
+    fxwFees.length > 2 && levelText('Fxw', THREE_LEVELS, fxwFees, fxwAmounts),
+  ]
+    .filter(Boolean)
+    .join('');
+}
+
+/** The places of these texts are named after their currency. */
+function levelText(
+  currency: 'Usd' | 'Fxw',
+  texts: Record<typeof currency, LevelTexts>,
+  fees: readonly string[],
+  amounts: readonly string[],
+): string {
+  const [minFee = '', middleFee = ''] = fees;
+  const [minAmount = ''] = amounts;
+  const hasMiddle = fees.length > 2;
+  const values = {
+    [`min${currency}Fee`]: minFee,
+    [`middle${currency}Fee`]: middleFee,
+    [`max${currency}Fee`]: fees[hasMiddle ? 2 : 1] ?? '',
+    [`max${currency}Amount`]: amounts[hasMiddle ? 1 : 0] ?? '',
+    [`min${currency}AmountThreshold`]: (Number(minAmount) + 1).toFixed(2),
+  };
+  const { levels, free, cost } = texts[currency];
+  return t.code(levels, '', values) + t.code(isFree(minFee) ? free : cost, '', values);
+}

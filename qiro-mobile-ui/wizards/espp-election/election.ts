@@ -1,0 +1,173 @@
+import type { FormsState } from '@zek/qiro-forms-ui';
+import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
+import { VALIDATION_PATTERN } from '../frame/validationPattern.ts';
+import {
+  type ContributionInput,
+  ESPP_CONTRIBUTION_TYPE,
+  type EsppContributionType,
+  type EsppElectionType,
+  INPUT_BY_ELECTION_TYPE,
+  isRefundDiscontinue,
+  isTyped,
+  type StopContributionMethod,
+  type TypedElectionType,
+} from './contribution/electionTypes.ts';
+import { validateContribution } from './contribution/typedContribution.ts';
+import type {
+  DistributionAccount,
+  ElectionDetails,
+  EsppDistributionMethod,
+  PlanConfigs,
+} from './esppRecords.ts';
+
+export type DistributionType = (typeof DISTRIBUTION_TYPE)[keyof typeof DISTRIBUTION_TYPE];
+
+/** What the participant elects. Null stands for what is not chosen, or not typed. */
+export interface Election extends Record<ContributionInput, string | null> {
+  contributionType: EsppContributionType | null;
+  paycheckType: EsppElectionType | null;
+  discontinueType: StopContributionMethod | null;
+  /** Contribution and distribution are kept for future periods. */
+  carryForward: boolean;
+  distributionType: DistributionType | null;
+  /** When the shares are sold, that of the cash. */
+  distributionMethod: string | null;
+  accountNumber: string | null;
+  sendConfirmation: boolean;
+  sendAsHTML: boolean;
+  /** Where the confirmation goes. */
+  emailAddress: string | null;
+  /** The transfer form, as far as it was filled in. */
+  wireFormData: FormsState | null;
+}
+
+/** What the participant has answered in this wizard. */
+export type EsppAnswers = Election & {
+  /** The day that the transfer form needs to know, such as "2024-03-05". */
+  settlementDate: string;
+};
+
+const { ELECT } = ESPP_CONTRIBUTION_TYPE;
+const { RETAIN_SHARES, SELL_SHARES } = DISTRIBUTION_TYPE;
+const { PW_ACCOUNT, QUICK_SALE } = DISTRIBUTION_METHOD;
+
+/** What is elected so far: the election on file, with what the participant has answered since. */
+export function electionOf(
+  answers: Partial<EsppAnswers>,
+  onFile: ElectionDetails,
+  plan: PlanConfigs,
+  methods: readonly EsppDistributionMethod[],
+): Election {
+  const [onlyStopMethod = null, ...otherStopMethods] = plan.allowedStopMethods;
+  const election = {
+    contributionType: null,
+    paycheckType: null,
+    discontinueType: otherStopMethods.length === 0 ? onlyStopMethod : null,
+    percentagePerPaycheck: null,
+    amountPerPaycheck: null,
+    percentAnnualBase: null,
+    carryForward: false,
+    distributionType: null,
+    distributionMethod: null,
+    accountNumber: null,
+    sendConfirmation: false,
+    sendAsHTML: false,
+    emailAddress: onFile.confirmationEmail || null,
+    wireFormData: null,
+    ...elected(onFile),
+    ...answers,
+  };
+  return { ...election, accountNumber: election.accountNumber ?? accountOf(election, onFile, methods) };
+}
+
+/** The election on file, in the terms of the wizard. */
+function elected(onFile: ElectionDetails): Partial<Election> {
+  const { electionType, enrollmentAmount = '', distributionMethod, cashDistributionMethod } = onFile;
+  if (!electionType) return {};
+  return {
+    contributionType: ELECT,
+    paycheckType: electionType,
+    ...(isTyped(electionType) && {
+      [INPUT_BY_ELECTION_TYPE[electionType].input]: String(enrollmentAmount),
+    }),
+    carryForward: onFile.enrollCarryForward || onFile.distributionCarryForward,
+    ...(distributionMethod && { distributionType: RETAIN_SHARES, distributionMethod }),
+    ...(cashDistributionMethod && {
+      distributionType: SELL_SHARES,
+      distributionMethod: cashDistributionMethod,
+    }),
+  };
+}
+
+type Distribution = Pick<Election, 'distributionType' | 'distributionMethod'>;
+
+/** The accounts that can take the shares, or the cash. */
+export function accountsFor(
+  { distributionType, distributionMethod }: Distribution,
+  methods: readonly EsppDistributionMethod[],
+): DistributionAccount[] {
+  if (distributionMethod !== PW_ACCOUNT) return [];
+  if (distributionType !== SELL_SHARES) {
+    return methods.find((method) => method.distributionMethod === PW_ACCOUNT)?.availableAccounts ?? [];
+  }
+  return methods
+    .filter((method) => method.distributionMethod === QUICK_SALE)
+    .flatMap(({ cashDistributionMethods }) => cashDistributionMethods)
+    .filter(({ cashDistributionMethod }) => cashDistributionMethod === PW_ACCOUNT)
+    .flatMap(({ availableAccounts }) => availableAccounts);
+}
+
+/** The account on file, as long as it is offered; else the one that the services suggest. */
+function accountOf(
+  election: Distribution,
+  onFile: ElectionDetails,
+  methods: readonly EsppDistributionMethod[],
+): string | null {
+  const accounts = accountsFor(election, methods);
+  const account =
+    accounts.find(({ accountNumber }) => accountNumber === onFile.accountNumber) ??
+    accounts.find(({ defaultSelection }) => defaultSelection) ??
+    accounts[0];
+  return account?.accountNumber ?? (onFile.accountNumber || null);
+}
+
+/** Whether the participant gets back what was paid in: there is nothing to distribute then. */
+export const isRefunded = ({ discontinueType, contributionType }: Election) =>
+  isRefundDiscontinue(discontinueType, contributionType);
+
+/** What the plan says of a typed contribution that it does not allow. */
+export const faultOf = (
+  type: TypedElectionType,
+  election: Election,
+  onFile: ElectionDetails,
+  plan: PlanConfigs,
+) =>
+  validateContribution(
+    type,
+    election[INPUT_BY_ELECTION_TYPE[type].input] ?? '',
+    plan,
+    onFile.enrollmentAmount,
+  );
+
+/** Whether the participant has said all that is needed of the contribution. */
+export function isContributionComplete(
+  election: Election,
+  onFile: ElectionDetails,
+  plan: PlanConfigs,
+): boolean {
+  const { contributionType, paycheckType, discontinueType } = election;
+  if (contributionType !== ELECT) return contributionType !== null && discontinueType !== null;
+  if (!onFile.contributionElectionChangeAllowed || !paycheckType) return false;
+  // A type that this plan no longer offers stays as it is on file.
+  const isAsked = (paycheckType === 'PERCENT_ANNUAL_BASE') === plan.modelingEnabled;
+  return !isAsked || !isTyped(paycheckType) || faultOf(paycheckType, election, onFile, plan) === null;
+}
+
+export const isDistributionComplete = (election: Election): boolean =>
+  election.distributionType !== null &&
+  election.distributionMethod !== null &&
+  (election.distributionMethod !== PW_ACCOUNT || election.accountNumber !== null);
+
+/** Whether an address was given that is none. Without any, the services send no confirmation. */
+export const isAddressWrong = ({ emailAddress }: Election): boolean =>
+  emailAddress !== null && !VALIDATION_PATTERN.EMAIL_ADDRESS.test(emailAddress);

@@ -1,0 +1,57 @@
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
+import { WizardSummaryFrame } from '../../frame/WizardSummaryFrame.tsx';
+import { t } from '../../texts/index.ts';
+import { ESPP_CONTRIBUTION_TYPE } from '../contribution/electionTypes.ts';
+import { useEspp } from '../EsppContext.ts';
+import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
+import { CarryForwardSummary } from '../summary/CarryForwardSummary.tsx';
+import { ConfirmationEmailSection } from '../summary/ConfirmationEmailSection.tsx';
+import { ElectedValues } from '../summary/ElectedValues.tsx';
+import { SubmitFooter } from '../summary/SubmitFooter.tsx';
+import styles from './ModelSummaryStep.module.css';
+import { ModelValueBlock } from './ModelValueBlock.tsx';
+import { useModeling } from './useModeling.ts';
+
+/** Shows once more what a modelled contribution comes to, before it is handed in. */
+export function ModelSummaryStep() {
+  const { election, wording } = useEspp();
+  const { confirmation } = useStepNumbers();
+  const { isLoading, error, data, reload } = useModeling();
+  if (!isLoading && error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  return (
+    <WizardSummaryFrame
+      header={
+        <EsppHeader
+          title={t('wizard.section.landing.contribution.confirmation.title')}
+          stepCurrent={confirmation}
+          info={t('wizard.espp.header.info.contribution.and.election.summary.details')}
+        />
+      }
+      footer={!isLoading && <SubmitFooter />}
+      carryForwardSummary={<CarryForwardSummary />}
+      confirmation={<ConfirmationEmailSection />}
+    >
+      {isLoading && <DetailsSkeleton />}
+      {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}
+      {!isLoading && election.contributionType === ESPP_CONTRIBUTION_TYPE.ELECT && (
+        <section className={styles.elections}>
+          <h2 className={styles.title}>{wording('notification.yourstockpurchaseelections')}</h2>
+          <p className={styles.text}>{wording('notification.youhaveelectedtohave')}</p>
+          <ModelValueBlock
+            title={wording('notification.deduct')}
+            description={t('wizard.espp.model.confirmation.value.deduct.description')}
+            dollarValue={data.payCheckContValue}
+            localValue={data.payCheckContLocalValue}
+          />
+          <ModelValueBlock
+            title={wording('notification.totalof')}
+            description={wording('notification.contributionfortheofferingperiod')}
+            dollarValue={data.totalContValue}
+            localValue={data.totalContLocalValue}
+          />
+        </section>
+      )}
+    </WizardSummaryFrame>
+  );
+}

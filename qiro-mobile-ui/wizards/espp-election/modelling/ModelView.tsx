@@ -1,0 +1,96 @@
+import { number } from '@zek/responsive-common-ui/records';
+import { readText } from '@zek/responsive-common-ui/resources';
+import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { DetailsList } from '../../frame/DetailsList.tsx';
+import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
+import type { ElectionField } from '../../frame/ElectionDetailsGrid.tsx';
+import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
+import { WizardSpacer } from '../../frame/WizardSpacer.tsx';
+import { WizardStepHeader } from '../../frame/WizardStepHeader.tsx';
+import { t } from '../../texts/index.ts';
+import { ESPP_ELECTION_TYPE } from '../contribution/electionTypes.ts';
+import { modelledPeriodFields } from '../details/offeringPeriodFields.tsx';
+import { useEspp } from '../EsppContext.ts';
+import type { Modeling } from '../esppRecords.ts';
+import { MaximumShares } from './MaximumShares.tsx';
+import { ModelCurrencyTable } from './ModelCurrencyTable.tsx';
+import styles from './ModelView.module.css';
+import { useModeling } from './useModeling.ts';
+
+/** What the chosen contribution comes to, for a look before it is elected. */
+export function ModelView() {
+  const { wording, goBack } = useEspp();
+  const model = useModeling();
+  const hasFailed = model.error !== null;
+  return (
+    <WizardPage
+      header={
+        <WizardStepHeader
+          title={t('wizard.espp.header.model.title.contribution.election.modeling')}
+          showSteps={false}
+        />
+      }
+      footer={
+        !model.isLoading &&
+        !hasFailed && (
+          <WizardFooterButtons
+            nextBtnLabel={wording('notification.edelDone')}
+            disabledNext={false}
+            handleOnNext={goBack}
+          />
+        )
+      }
+    >
+      {model.isLoading && <DetailsSkeleton />}
+      {!model.isLoading && hasFailed && <ErrorSplashScreen handleOnRefresh={model.reload} />}
+      {!model.isLoading && !hasFailed && !model.data.isEmpty && <Model model={model.data} />}
+    </WizardPage>
+  );
+}
+
+function Model({ model }: { model: Modeling }) {
+  const { election, period, plan, companyName, texts, wording } = useEspp();
+  const [currency] = usePreferredCurrency();
+  const isInDollars = currency === 'USD';
+  const basePay: ElectionField<Modeling> = {
+    id: 'electionBasePay',
+    label: t('wizard.model.view.details.fair.market.details.election.label', {
+      basePayLabel: wording('notification.percentbasepay'),
+    }),
+    value: () =>
+      election.paycheckType === ESPP_ELECTION_TYPE.ENROLL_AT_MAX
+        ? ESPP_ELECTION_TYPE.ENROLL_AT_MAX
+        : `${election.percentAnnualBase ?? ''}%`,
+  };
+  return (
+    <>
+      <h2 className={styles.title}>{wording('notification.ESPPenrollmentmodelingdisc')}</h2>
+      <DetailsList fields={modelledPeriodFields} record={period} context={{ t: texts }} />
+      <WizardSpacer />
+      <h2 className={styles.title}>
+        {wording('notification.estmpurchaseprise', { 0: companyName, 1: readText(period.startPrice) })}
+      </h2>
+      <DetailsList
+        fields={isInDollars ? [basePay, ...DEDUCTIONS] : [basePay]}
+        record={model}
+        context={{ t: texts }}
+      />
+      {!isInDollars && <ModelCurrencyTable model={model} />}
+      {plan.displayMaxSharesPurchasable && (
+        <>
+          {isInDollars && <WizardSpacer />}
+          <MaximumShares />
+        </>
+      )}
+    </>
+  );
+}
+
+const inDollars = { unit: () => ' (USD)', draw: number(2) };
+
+const DEDUCTIONS: readonly ElectionField<Modeling>[] = [
+  { id: 'payCheckContValue', label: 'notification.perpaycheckdeduction', ...inDollars },
+  { id: 'totalContValue', label: 'notification.totaloffperioddeductions', ...inDollars },
+];

@@ -1,0 +1,55 @@
+import { joinRecords, readText } from '@zek/responsive-common-ui/resources';
+import { withServerTexts } from '@zek/responsive-common-ui/text';
+import { useParams } from 'react-router';
+import { useResource } from '#core/store/resources.ts';
+import { useServerTexts } from '../frame/sharedResources.ts';
+import { t } from '../texts/index.ts';
+import type { OfferingPeriodKey } from './esppRecords.ts';
+import { useEsppResource } from './esppResources.ts';
+
+/** The offering period that the address names, by its own key or by a lot of shares that was bought in it. */
+function useAddressedPeriod(): { unitNumber: string | undefined; key: OfferingPeriodKey | null } {
+  const { id, planId, offeringPeriodId, purchaseDate } = useParams();
+  const key = planId && offeringPeriodId && purchaseDate ? { planId, offeringPeriodId, purchaseDate } : null;
+  return { unitNumber: id, key };
+}
+
+/** What the services say of the election that the address names. */
+export function useEsppRecords() {
+  const { unitNumber, key } = useAddressedPeriod();
+  const currencies = useResource('CURRENCY_SUMMARY');
+  const participant = useResource('PARTICIPANT_SUMMARY');
+  const company = useEsppResource('COMPANY_SUMMARY');
+  const share = useEsppResource('SHARE_DETAIL', unitNumber ? { unitNumber } : null);
+  const periodKey = key ?? share.data;
+  const period = useEsppResource('ELIGIBLE_OFFERING_PERIOD', periodKey);
+  const details = useEsppResource('ESPP_ELECTION_DETAILS', periodKey);
+  const plan = useEsppResource('PLAN_CONFIGS', periodKey && { planId: periodKey.planId });
+  const serverTexts = useServerTexts('notification', 'orderentryagreements');
+
+  const all = joinRecords(company, share, period, details, plan, currencies, participant, serverTexts);
+  const texts = withServerTexts(t, serverTexts.data);
+  const awaited = unitNumber ? all : joinRecords(company, period, details, plan, serverTexts);
+  return {
+    periodKey: period.data.id ?? periodKey ?? null,
+    period: period.data,
+    onFile: details.data,
+    plan: plan.data,
+    companyName: company.data?.name ?? '',
+    /** The name in which shares are registered. */
+    nameOnCertificate: details.data.nameOnCertificate || readText(participant.data.fullName),
+    /** Not even an empty text may come with it while the participant can elect. */
+    isEmployed: participant.data.terminationDate === '',
+    serverTexts: serverTexts.data,
+    /** The texts of the app, with the plan's own wording first. */
+    texts,
+    /** A text that only the plan words; empty where it does not. Places in it are marked like "{0}". */
+    wording: (key: string, values?: Readonly<Record<string, string | number>>) => texts.code(key, '', values),
+    isLoading: awaited.isLoading,
+    hasFailed: all.hasFailed,
+    reload: all.reload,
+    isLoaded: joinRecords(period, details, plan).isLoaded && Boolean(periodKey),
+  };
+}
+
+export type EsppRecords = ReturnType<typeof useEsppRecords>;

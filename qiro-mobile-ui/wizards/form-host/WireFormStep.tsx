@@ -1,0 +1,37 @@
+import { useNavigate } from 'react-router';
+import { useAppSelector } from '#core/store/mobileStore.ts';
+import type { EsppAnswers } from '../espp-election/election.ts';
+import { forgetEsppRecords } from '../espp-election/esppResources.ts';
+import { ESPP_PATH } from '../espp-election/steps.ts';
+import { useAnswers } from '../frame/useAnswers.ts';
+import { useForgetful } from '../frame/useForgetful.ts';
+import { SettlementFormPage } from './SettlementFormPage.tsx';
+import type { TransferForm } from './transferForms.ts';
+
+/**
+ * The transfer form of a stock purchase election. It has an address of its own, outside the wizard to which it
+ * belongs and which it leads back to.
+ */
+export function WireFormStep({ formType }: { formType: TransferForm }) {
+  const wizard = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard);
+  const [{ wireFormData, settlementDate }, answer] = useAnswers<EsppAnswers>(wizard);
+  const navigate = useNavigate();
+  useForgetful(wizard, forgetEsppRecords);
+
+  return (
+    <SettlementFormPage
+      formType={formType}
+      savedState={wireFormData}
+      settlementDate={settlementDate}
+      handleOnBack={(form) => {
+        answer({ wireFormData: form });
+        if (wizard) navigate(`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`);
+        else navigate(-1);
+      }}
+      handleOnNext={(form) => {
+        answer({ wireFormData: form });
+        navigate(wizard ? `${wizard}/${ESPP_PATH.SUMMARY}` : '/activity/espp-elections');
+      }}
+    />
+  );
+}
