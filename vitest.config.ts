@@ -38,6 +38,7 @@ export default mergeConfig(
           test: {
             name: 'browser',
             include: ['**/*.test.{ts,tsx}'],
+            setupFiles: ['./dev/testing/setup.ts'],
             testTimeout: PATIENCE,
             expect: { poll: { timeout: PATIENCE / 4 } },
             browser: {

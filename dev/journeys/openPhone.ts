@@ -1,6 +1,7 @@
 import { type Browser, chromium, type FrameLocator, type Page } from 'playwright-core';
-import { afterAll, beforeAll, inject, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, expect, inject, onTestFinished } from 'vitest';
 import type { Situation } from '../host/situation.ts';
+import { refuseLostTaps } from '../testing/refuseLostTaps.ts';
 import './shareBrowser.ts';
 
 /** The stand-in phone in the hands of a participant. */
@@ -30,12 +31,15 @@ export function preparePhones(): void {
 }
 
 /** An empty page at the address where the phone and the built pages are. */
-export async function openPage(): Promise<Page> {
-  const page = await browser.newPage({
-    baseURL: inject('phoneAddress'),
-    viewport: { width: 1280, height: 960 },
+export async function openPage(viewport = { width: 1280, height: 960 }): Promise<Page> {
+  const page = await browser.newPage({ baseURL: inject('phoneAddress'), viewport });
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.addInitScript(refuseLostTaps);
+  onTestFinished(async () => {
+    await page.close();
+    expect(errors).toEqual([]);
   });
-  onTestFinished(() => page.close());
   return page;
 }
 

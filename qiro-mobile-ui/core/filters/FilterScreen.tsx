@@ -1,5 +1,6 @@
 import { Accordion, AccordionSection, Button } from '@zek/responsive-common-ui';
 import { useMemo, useState } from 'react';
+import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { t } from '#core/texts/index.ts';
 import styles from './FilterScreen.module.css';
 import type { ListingCriteria, ListingFilter } from './filterSections.ts';
@@ -58,10 +59,10 @@ export function FilterScreen({ listing, criteria, records, handleFilterClose }: 
           })}
         </Accordion>
       </div>
-      <div className={styles.buttons}>
+      <ButtonRow className={styles.buttons}>
         <Button label={t('common.filter.button.clear.all')} onClick={clearAll} />
         <Button label={t('common.filter.button.apply')} onClick={apply} primary />
-      </div>
+      </ButtonRow>
     </>
   );
 }

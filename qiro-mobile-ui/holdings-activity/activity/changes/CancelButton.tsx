@@ -1,5 +1,6 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useState } from 'react';
+import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { dismissNotification, notify } from '#core/store/notifications.ts';
@@ -69,7 +70,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
           <p>{t.code(question)}</p>
           {note && <p>{note}</p>}
         </div>
-        <div className={styles.answers}>
+        <ButtonRow className={styles.answers}>
           <Button label={t.code(no)} onClick={() => setAsking(false)} />
           <Button
             primary
@@ -77,7 +78,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
             disabled={showsProgress}
             onClick={confirm}
           />
-        </div>
+        </ButtonRow>
       </Modal>
     </>
   );

@@ -1,6 +1,7 @@
 import { BackToTop } from '@zek/responsive-common-ui';
 import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { type ReactNode, useRef } from 'react';
+import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import styles from './DetailsPanel.module.css';
 
 interface DetailsPanelProps {
@@ -10,7 +11,7 @@ interface DetailsPanelProps {
   skeletonFields: number;
   /** Stand in a bar below the details. */
   buttons?: ReactNode;
-  /** Puts the buttons below each other; beside each other they need room. */
+  /** Puts the buttons below each other. */
   isCascade?: boolean;
   /** Offers a button back to the top, for details that may be long. */
   backToTop?: boolean;
@@ -36,9 +37,9 @@ export function DetailsPanel({
       </div>
       {buttons && (
         // Hidden, not left out: a button remembers how its last use ended.
-        <div className={styles.buttons} data-cascade={isCascade || undefined} hidden={isLoading}>
+        <ButtonRow className={styles.buttons} data-cascade={isCascade || undefined} hidden={isLoading}>
           {buttons}
-        </div>
+        </ButtonRow>
       )}
     </div>
   );

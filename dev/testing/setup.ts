@@ -1,0 +1,3 @@
+import { refuseLostTaps } from './refuseLostTaps.ts';
+
+refuseLostTaps();
