@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
+import { inPhoneApp } from '../browser/inPhoneApp.ts';
 import type { Figure } from './figure.ts';
 import type { Lab } from './lab.ts';
 import { compare } from './timing.ts';
@@ -13,12 +14,19 @@ interface FirstScreen {
   lastText: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
+  /** What the page finds before its first byte. */
+  surround?: (page: Page) => Promise<unknown>;
 }
 
 /** A built app until its first useful screen, against the plainest page with the same content. */
 const measureFirstScreen =
-  ({ app, bare, lastText, scriptLimit }: FirstScreen) =>
-  async ({ build, open }: Lab): Promise<Figure[]> => {
+  ({ app, bare, lastText, scriptLimit, surround }: FirstScreen) =>
+  async ({ build, ...lab }: Lab): Promise<Figure[]> => {
+    const open: Lab['open'] = (path, prepare) =>
+      lab.open(path, async (page) => {
+        await surround?.(page);
+        await prepare?.(page);
+      });
     await build(bare);
     const barePage = `bench/${bare}/index.html`;
     const [weight, bareWeight] = [await weigh(open, app, lastText), await weigh(open, barePage, lastText)];
@@ -52,6 +60,30 @@ export const measurePreferences = measureFirstScreen({
   lastText: 'Model a transaction',
   scriptLimit: 140,
 });
+
+export const measureEducation = measureFirstScreen({
+  app: 'qiro-latest/qiro-awards-education-ui/index.html#/',
+  bare: 'bare-education',
+  lastText: 'Performance Awards',
+  scriptLimit: 120,
+  surround: (page) => inPhoneApp(page),
+});
+
+/** The portal's start with 1,000 articles, against its start with 20. */
+export async function measureManyArticles({ open }: Lab): Promise<Figure[]> {
+  const start = (library: number) => () =>
+    timeUntilShown(
+      (path, prepare) =>
+        open(path, async (page) => {
+          await inPhoneApp(page, library);
+          await prepare?.(page);
+        }),
+      'qiro-latest/qiro-awards-education-ui/index.html#/',
+      'Employee Stock Purchase Plan',
+    );
+  const time = await compare(start(1000), start(20));
+  return [{ name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.2 }];
+}
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */
 async function weigh(

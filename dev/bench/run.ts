@@ -1,6 +1,6 @@
 import { measureDataGrid } from './dataGrid.ts';
 import { describe } from './figure.ts';
-import { measureHoldings, measurePreferences } from './firstScreen.ts';
+import { measureEducation, measureHoldings, measureManyArticles, measurePreferences } from './firstScreen.ts';
 import { withLab } from './lab.ts';
 import { measureLongList } from './longList.ts';
 import { measureManyOrders } from './manyOrders.ts';
@@ -11,6 +11,8 @@ import { measureSelectionGrid } from './selectionGrid.ts';
 const benchmarks = {
   'The mobile app until the holdings summary shows, against a bare React page': measureHoldings,
   'The transaction wizard until its first step shows, against a bare React page': measurePreferences,
+  'The education portal until its dashboard shows, against a bare React page': measureEducation,
+  'The education portal with 1,000 articles, against 20': measureManyArticles,
   'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
   'The data grid with 10,000 records, against a plain table and AG Grid': measureDataGrid,

@@ -1,4 +1,4 @@
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 
 /** An article or video, as the content service sends it. */
 export interface Article {
@@ -45,7 +45,25 @@ export interface ListedArticle extends Article {
 export function readArticle(reply: unknown): Article {
   const row = readRecord(reply);
   return {
-    ...readTexts(row),
+    id: readText(row.id),
+    name: readText(row.name),
+    headline: readText(row.headline),
+    title: readText(row.title),
+    leadText: readText(row.leadText),
+    htmlContent: readText(row.htmlContent),
+    actionIcon: readText(row.actionIcon),
+    actionLabel: readText(row.actionLabel),
+    thumbnailUrl: readText(row.thumbnailUrl),
+    videoId: readText(row.videoId),
+    videoType: readText(row.videoType),
+    awardTypeId: readText(row.awardTypeId),
+    awardType: readText(row.awardType),
+    sectionId: readText(row.sectionId),
+    section: readText(row.section),
+    subCategoryId: readText(row.subCategoryId),
+    subcategory: readText(row.subcategory),
+    dashboard: readText(row.dashboard),
+    dashboardId: readText(row.dashboardId),
     publicationDate: readNumber(row.publicationDate) ?? 0,
     isRecommended: row.isRecommended === true,
     hasExternalLink: row.hasExternalLink === true,
@@ -54,25 +72,3 @@ export function readArticle(reply: unknown): Article {
 }
 
 export const readArticles = (value: unknown): Article[] => readRows(value).map(readArticle);
-
-const readTexts = (row: Row) => ({
-  id: readText(row.id),
-  name: readText(row.name),
-  headline: readText(row.headline),
-  title: readText(row.title),
-  leadText: readText(row.leadText),
-  htmlContent: readText(row.htmlContent),
-  actionIcon: readText(row.actionIcon),
-  actionLabel: readText(row.actionLabel),
-  thumbnailUrl: readText(row.thumbnailUrl),
-  videoId: readText(row.videoId),
-  videoType: readText(row.videoType),
-  awardTypeId: readText(row.awardTypeId),
-  awardType: readText(row.awardType),
-  sectionId: readText(row.sectionId),
-  section: readText(row.section),
-  subCategoryId: readText(row.subCategoryId),
-  subcategory: readText(row.subcategory),
-  dashboard: readText(row.dashboard),
-  dashboardId: readText(row.dashboardId),
-});

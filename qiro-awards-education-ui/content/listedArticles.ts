@@ -15,16 +15,22 @@ export interface ListedAwardType extends AwardType<ListedArticle> {
 
 type Marks = Pick<Participant, 'lastLogin' | 'interactions' | 'bookmarks'>;
 
-/** Adds to articles what the participant has done with them. The first mark of an article counts. */
-export function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
+type Place = Pick<Article, 'awardTypeId' | 'awardType' | 'subCategoryId' | 'sectionId'>;
+
+/**
+ * Adds to articles what the participant has done with them, and where they are listed. The first mark of an article
+ * counts.
+ */
+function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
   const reads = new Map(interactions.toReversed().map(({ id, interactionTimestamp: at }) => [id, at]));
   const saves = new Map(bookmarks.toReversed().map(({ id, dateSaved: at }) => [id, at]));
 
-  return <Item extends Article>(article: Item): Item & ListedArticle => {
+  return (article: Article, place?: Place): ListedArticle => {
     const readAt = reads.get(article.id) ?? null;
     const isNew = lastLogin > 0 && article.publicationDate > lastLogin;
     return {
       ...article,
+      ...place,
       readAt,
       savedAt: saves.get(article.id) ?? null,
       flag: readAt !== null ? 'read' : isNew ? 'new' : '',
@@ -32,7 +38,8 @@ export function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
   };
 }
 
-const selectMarking = createSelector(
+/** What marks articles for this participant, also those that a search has found. */
+export const selectMarking = createSelector(
   [
     ({ participant }: PortalState) => participant.lastLogin,
     ({ participant }: PortalState) => participant.interactions,
@@ -48,17 +55,12 @@ export const selectAwardTypes = createSelector(
   [({ dashboard }: PortalState) => dashboard?.awardTypes ?? none, selectMarking],
   (awardTypes, mark): readonly ListedAwardType[] =>
     awardTypes.map((awardType) => {
+      const { id: awardTypeId, name } = awardType;
       const list = (sections: readonly Section[], subCategoryId = ''): Section<ListedArticle>[] =>
-        sections.map((section) => ({
-          ...section,
-          articles: section.articles.map((article) => ({
-            ...mark(article),
-            awardTypeId: awardType.id,
-            awardType: awardType.name,
-            subCategoryId,
-            sectionId: section.id,
-          })),
-        }));
+        sections.map((section) => {
+          const place = { awardTypeId, awardType: name, subCategoryId, sectionId: section.id };
+          return { ...section, articles: section.articles.map((article) => mark(article, place)) };
+        });
       const sections = list(awardType.sections);
       const subCategories = awardType.subCategories.map((subCategory) => ({
         ...subCategory,

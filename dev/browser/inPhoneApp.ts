@@ -1,0 +1,18 @@
+import type { Page } from 'playwright-core';
+
+/**
+ * Puts a page that is opened by itself into the phone app, as the awards-education portal knows it: by a handler that
+ * carries requests, and by where its content is. `library` is one of the stand-in content service.
+ */
+export const inPhoneApp = (page: Page, library: string | number = 'sample') =>
+  page.addInitScript((name) => {
+    if (location.protocol === 'about:') return;
+    sessionStorage.setItem('qiro.kc.aembaseurl', `/education-content/${name}`);
+    const carry = async (text: string) => {
+      const { action, id, value } = JSON.parse(text);
+      if (action !== 'fetch') return;
+      const reply = await fetch(value.uri, { method: value.method, body: value.body });
+      window.postMessage({ action, id, value: { status: reply.status, payload: await reply.json() } });
+    };
+    Object.assign(window, { dataMessageHandler: { postMessage: carry } });
+  }, library);

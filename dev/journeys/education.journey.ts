@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { inPhoneApp } from '../browser/inPhoneApp.ts';
+import { openPage, openPhone, preparePhones } from './openPhone.ts';
+
+preparePhones();
+
+test('a participant opens the portal, chooses an award type, saves an article and finds it saved', async () => {
+  const { modal, openFromMenu, closeModal, countMessages } = await openPhone('/holdings');
+  await openFromMenu('Awards education');
+  await modal.getByRole('button', { name: 'Stock Options' }).click();
+  const star = modal.locator('[data-unique^="lnk_action_span"][aria-pressed=false]').last();
+  const mark = await star.getAttribute('data-unique');
+  await star.click();
+  const saved = modal.locator(`[data-unique="${mark}"][aria-pressed=true]`).last();
+  await saved.waitFor();
+  expect(await countMessages('POST /participant-content/bookmarks')).toBe(1);
+
+  await closeModal();
+  await openFromMenu('Awards education');
+  await modal.getByRole('button', { name: 'Stock Options' }).click();
+  await saved.waitFor();
+});
+
+test.each([
+  { page: 'qiro-latest/qiro-awards-education-ui/index.html', version: '5.0.2-20250505', width: 1280 },
+  { page: 'yvre-stable/qiro-awards-education-ui/5.0.1.html', version: '5.0.1-20250304', width: 1280 },
+  { page: 'yvre-stable/qiro-awards-education-ui/index.html', version: '2.2.0-20220825', width: 768 },
+  { page: 'yvre-stable/qiro-awards-education-ui/index.html', version: '2.2.0-20220825', width: 769 },
+])('$version starts in a window of $width pixels', async ({ page: address, version, width }) => {
+  const page = await openPage();
+  await page.setViewportSize({ width, height: 800 });
+  await inPhoneApp(page);
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (/QIROVA|api\.do/.test(pathname)) asked.push(pathname.replace(/.*\//, ''));
+  });
+  await page.goto(`/dist/${address}`);
+  await page.locator(`[data-version="${version}"]`).waitFor();
+  await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
+  expect(asked).toEqual(
+    width === 769 ? ['api.do', 'api.do'] : ['company-settings', 'participant-info-aggregated'],
+  );
+  expect(await page.title()).toBe(version.startsWith('5') ? 'Awards Education' : 'App');
+});
