@@ -62,16 +62,23 @@ export const hideQuickTour =
     });
   };
 
+/** Trophies on their way to the service, which must get none of them twice. */
+const earning = new Set<string>();
+
 /** The participant has earned a trophy, and is told of it once the service has it. */
 export const earnTrophy =
   (trophy: Pick<Trophy, 'screenName' | 'trophyLevel'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { screenName, trophyLevel } = trophy;
+    const name = `${screenName} ${trophyLevel}`;
+    if (earning.has(name)) return;
+    earning.add(name);
     const earned = { screenName, trophyLevel, receivingTimestamp: Date.now() };
     await quietly(async () => {
       await askParticipantService('addTrophy', earned);
       dispatch(trophyWasEarned({ ...earned, isNew: true }));
     });
+    earning.delete(name);
   };
 
 async function quietly(work: () => Promise<void>): Promise<void> {

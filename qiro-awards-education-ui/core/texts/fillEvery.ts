@@ -1,3 +1,3 @@
-/** Puts a name in every place that a text marks with "{0}". */
-export const fillEvery = (text: string, name: string | number): string =>
-  text.replaceAll('{0}', () => String(name));
+/** Puts each value in every place that a text marks with its number: "{0}" and so on. */
+export const fillEvery = (text: string, ...values: (string | number)[]): string =>
+  values.reduce<string>((filled, value, index) => filled.replaceAll(`{${index}}`, () => String(value)), text);

@@ -1,4 +1,24 @@
+import { SectionBlock } from '#content/sections/SectionBlock.tsx';
+import { usePageView } from '#core/analytics/usePageView.ts';
+import { routes } from '#core/app/routes.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { ProgressSlider } from './ProgressSlider.tsx';
+
 /** How much of each award type the participant has read, and the trophies for it. */
 export function MyProgress() {
-  return <h1>My progress</h1>;
+  const t = useTexts();
+  const name = useAppSelector(({ dashboard }) => dashboard?.name);
+  usePageView({ pageType: 'Dashboard', pageTitle: name });
+  return (
+    <>
+      <a className="progressBar__backLink" href={`#${routes.dashboard}`} aria-label={name}>
+        <Icon iconType="arrowback" unique="backToTop" />
+      </a>
+      <SectionBlock heading={t('titlebar.progress.label')}>
+        <ProgressSlider />
+      </SectionBlock>
+    </>
+  );
 }

@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
+import { Slider, type SliderHandle } from '#content/sliders/Slider.tsx';
+import { useAppSelector } from '#core/app/store.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { isPhone, line } from '#line';
+import { ProgressItem } from './ProgressItem.tsx';
+import './progress.css';
+import { useEarnedTrophies } from './useEarnedTrophies.ts';
+
+export interface ProgressSliderProps {
+  /** A call to action beside the award types takes the room of one. */
+  hasNeighbour?: boolean;
+}
+
+/** The progress in each award type: below each other on a phone, else in a row that moves where it is too long. */
+export function ProgressSlider({ hasNeighbour = false }: ProgressSliderProps) {
+  useEarnedTrophies();
+  const awardTypes = useAppSelector(selectAwardTypes);
+  const slidesOnView = hasNeighbour ? 2 : 3;
+  const isFull = awardTypes.length >= line.fullProgressFrom && slidesOnView === 3;
+  const width = isFull ? 'progressBar__list--full' : 'progressBar__list--reduced';
+  const items = awardTypes.map((awardType) => <ProgressItem key={awardType.id} awardType={awardType} />);
+
+  return (
+    <div
+      className={
+        isFull
+          ? 'progressBar__sliderWrapper'
+          : 'progressBar__sliderWrapper progressBar__sliderWrapper--noSpacing'
+      }
+    >
+      {isPhone && items}
+      {!isPhone && awardTypes.length === slidesOnView && (
+        <div className={`progressBar__list progressBar__list--noSlider ${width}`}>{items}</div>
+      )}
+      {!isPhone && awardTypes.length !== slidesOnView && (
+        <ProgressCarousel awardTypes={awardTypes} slidesOnView={slidesOnView} width={width} />
+      )}
+    </div>
+  );
+}
+
+interface ProgressCarouselProps {
+  awardTypes: readonly ListedAwardType[];
+  slidesOnView: number;
+  width: string;
+}
+
+function ProgressCarousel({ awardTypes, slidesOnView, width }: ProgressCarouselProps) {
+  const t = useTexts();
+  const slider = useRef<SliderHandle>(null);
+  const [first, setFirst] = useState(0);
+  const arrow = (type: 'prev' | 'next', icon: string, isAtEnd: boolean) =>
+    awardTypes.length > slidesOnView && (
+      <button
+        type="button"
+        className={`progressBar__arrow progressBar__arrow--${type}`}
+        aria-label={type === 'next' ? t('global.shownext.label') : undefined}
+        disabled={isAtEnd}
+        onClick={() => slider.current?.move(type === 'next' ? 1 : -1)}
+      >
+        <Icon iconType={icon} unique="btnprogressbarslider_" />
+      </button>
+    );
+  return (
+    <div className={`progressBar__list ${width}`}>
+      {arrow('prev', 'arrowlightleft', first === 0)}
+      <Slider
+        ref={slider}
+        label={t('progress.title')}
+        items={awardTypes}
+        slidesOnView={slidesOnView}
+        onMove={setFirst}
+      >
+        {(awardType) => <ProgressItem awardType={awardType} />}
+      </Slider>
+      {arrow('next', 'arrowlightright', first >= awardTypes.length - slidesOnView)}
+    </div>
+  );
+}

@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { selectAwardTypes } from '#content/listedArticles.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { type Trophy, trophiesWereSeen } from '#core/participant/participant.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { TROPHIES } from './trophies.ts';
+
+/** Tells the participant of the trophies that they have just earned. A tour that is open comes first. */
+export function TrophyMessageBox() {
+  const t = useTexts();
+  const dispatch = useAppDispatch();
+  const trophies = useAppSelector(({ participant }) => participant.achievedTrophies);
+  const awardTypes = useAppSelector(selectAwardTypes);
+  const isTourOpen = useAppSelector(({ quickTour }) => quickTour.isOpen);
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  const lines = createTrophyContent(trophies);
+  const isOpen = lines.length > 0 && !isTourOpen;
+  useEffect(() => {
+    if (!isOpen) return;
+    const element = dialog.current;
+    element?.showModal();
+    return () => element?.close();
+  }, [isOpen]);
+
+  function closeMessageBox() {
+    dispatch(trophiesWereSeen());
+    document.getElementById('qirova-kc-ui')?.focus();
+  }
+
+  const isMultiple = lines.length > 1;
+  const multiple = (name: string) => (isMultiple ? `${name} ${name}--multiple` : name);
+  return (
+    <dialog
+      ref={dialog}
+      className={isOpen ? 'message__base' : 'message__base message__base--hidden'}
+      aria-label={t('message.multi.trophy.title')}
+      onCancel={closeMessageBox}
+    >
+      <div className={multiple('message__body')}>
+        {isMultiple && <h2 className="message__title">{t('message.multi.trophy.title')}</h2>}
+        <ul data-unique="lst_messagetrophies">
+          {lines.map(({ screenName, trophyLevel }) => {
+            const { icon, title } = TROPHIES[trophyLevel];
+            const name = awardTypes.find(({ id }) => id === screenName)?.name ?? '';
+            return (
+              <li key={screenName}>
+                <Icon iconType={icon} unique="message" />
+                {t(isMultiple ? 'message.multi.trophy.text' : 'message.single.trophy.text', t(title), name)}
+              </li>
+            );
+          })}
+        </ul>
+      </div>
+      <div className="message__footer">
+        <button
+          type="button"
+          className={multiple('message__button')}
+          data-unique="btn_message"
+          data-analytics-linktype="Popup"
+          data-analytics-linkname="Popup close"
+          onClick={closeMessageBox}
+        >
+          {t('global.close.label')}
+        </button>
+      </div>
+    </dialog>
+  );
+}
+
+/** The latest new trophy of each award type, by the ids of these. */
+function createTrophyContent(trophies: readonly Trophy[]): Trophy[] {
+  const latest = new Map<string, Trophy>();
+  for (const trophy of trophies) {
+    const known = latest.get(trophy.screenName);
+    if (trophy.isNew && !(known && known.receivingTimestamp > trophy.receivingTimestamp))
+      latest.set(trophy.screenName, trophy);
+  }
+  return [...latest.values()].sort((one, other) => (one.screenName < other.screenName ? -1 : 1));
+}

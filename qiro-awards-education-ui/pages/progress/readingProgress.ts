@@ -1,0 +1,42 @@
+import type { ListedAwardType } from '#content/listedArticles.ts';
+import type { Trophy, TrophyLevel } from '#core/participant/participant.ts';
+
+export interface ReadingProgress {
+  read: number;
+  total: number;
+  /** From 0 to 100. Who has read anything at all has at least 1. */
+  percentage: number;
+}
+
+/** How much of some articles was read. One of two sections counts twice. */
+export function readingProgress(articles: readonly { readAt: number | null }[]): ReadingProgress {
+  const total = articles.length;
+  const read = articles.filter(({ readAt }) => readAt !== null).length;
+  const percentage = total === 0 ? 0 : Math.floor((100 * read) / total);
+  return { read, total, percentage: read > 0 ? Math.max(1, percentage) : 0 };
+}
+
+const LEVELS: readonly TrophyLevel[] = ['LEVEL_1', 'LEVEL_2', 'LEVEL_3'];
+
+/** The reading percentage at which each trophy is earned. */
+export type TrophyPercentages = Readonly<Record<TrophyLevel, number>>;
+
+/** The trophies of an award type, the newest first. */
+export const trophiesOf = (awardTypeId: string, trophies: readonly Trophy[]): Trophy[] =>
+  trophies
+    .filter(({ screenName }) => screenName === awardTypeId)
+    .sort((one, other) => other.receivingTimestamp - one.receivingTimestamp);
+
+/** The next trophy of an award type, where enough was read for it: one after the other, up to gold. */
+export function trophyToEarn(
+  { id, allArticles }: Pick<ListedAwardType, 'id' | 'allArticles'>,
+  trophies: readonly Trophy[],
+  percentages: TrophyPercentages,
+): TrophyLevel | undefined {
+  const earned = trophiesOf(id, trophies);
+  const latest = earned[0]?.trophyLevel;
+  const next = LEVELS[latest ? LEVELS.indexOf(latest) + 1 : 0];
+  const isEarned = earned.some(({ trophyLevel }) => trophyLevel === next);
+  const isReached = next !== undefined && readingProgress(allArticles).percentage >= percentages[next];
+  return isReached && !isEarned ? next : undefined;
+}
