@@ -174,6 +174,23 @@ test('thousands of rows are drawn as they come into view', async () => {
   await expect.element(screen.getByText('RSU-4321')).toBeInViewport();
 });
 
+test('sorting after a long scroll draws the rows in view at once, and no others', async () => {
+  const records = Array.from({ length: 5_000 }, (_, index) => row(index + 1));
+  const screen = await render(
+    <GcGrid {...required} records={records} maxContentHeight={200} sorting={{ col: 'amount', dir: 1 }} />,
+  );
+  const box = document.querySelector('.gc-grid-container');
+  for (const name of ['RSU-1001', 'RSU-2001', 'RSU-3001']) {
+    box?.scrollTo({ top: 32 * (Number(name.slice(4)) - 1) });
+    await expect.element(screen.getByText(name)).toBeInViewport();
+  }
+  const before = rowTexts().length;
+  document.querySelectorAll<HTMLElement>('.gc-grid-column-cell')[1]?.click();
+  await Promise.resolve();
+  expect(rowTexts()).toContain('RSU-2000|20,000.00');
+  expect(rowTexts().length).toBeLessThan(before);
+});
+
 test('a page that leaves out what the grid needs is told so', async () => {
   const wrong = { ...required, records: undefined, uniqueGridClass: 5 } as unknown as Parameters<
     typeof GcGrid

@@ -164,6 +164,7 @@ function GridOfRecords({
               {showTotal !== 'bottom' && totalRow}
               <ContentContainer
                 entries={entries}
+                order={sorting}
                 gridLength={getContentRecords(entries).length}
                 columns={drawn}
                 expanded={groups.expanded}

@@ -10,6 +10,8 @@ import { SubtotalRow } from './SubtotalRow.tsx';
 
 export interface ContentContainerProps {
   entries: readonly GridEntry[];
+  /** Another object whenever the entries got another order. */
+  order: object;
   /** How many records there are, in and outside of groups. */
   gridLength: number;
   columns: readonly GridColumn[];
@@ -24,6 +26,7 @@ const SIMPLE_ROW_ID = 'SimpleGridRow0';
 /** All rows below the header. */
 export function ContentContainer({
   entries,
+  order,
   gridLength,
   columns,
   expanded,
@@ -43,6 +46,7 @@ export function ContentContainer({
         <LazyRows
           rows={rows}
           gridLength={gridLength}
+          order={order}
           wanted={rows.findIndex(isSought)}
           draw={(record, position) => (
             <ContentRow
@@ -117,6 +121,7 @@ export function ContentContainer({
         <LazyRows
           rows={entries}
           gridLength={gridLength}
+          order={order}
           wanted={Math.max(
             0,
             entries.findIndex(({ record }) => isSought(record)),

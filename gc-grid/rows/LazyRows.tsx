@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 /** The least height of a row. */
 const ROW_HEIGHT = 32;
@@ -11,13 +11,18 @@ export interface LazyRowsProps<Row> {
   rows: readonly Row[];
   /** How many rows the whole grid has. */
   gridLength: number;
+  /** Another object whenever the rows got another order. */
+  order: object;
   /** The position of a row that has to be there at once, or -1. */
   wanted: number;
   draw: (row: Row, position: number) => ReactNode;
 }
 
-/** Draws the rows of a long list as soon as they come near the view, and once drawn keeps them. */
-export function LazyRows<Row>({ rows, gridLength, wanted, draw }: LazyRowsProps<Row>) {
+/**
+ * Draws the rows of a long list as soon as they come into view, and keeps them until they get another order: then
+ * those in view are enough again.
+ */
+export function LazyRows<Row>({ rows, gridLength, order, wanted, draw }: LazyRowsProps<Row>) {
   if (gridLength <= SHORT_LENGTH) return rows.map(draw);
   const starts = Array.from(
     { length: Math.ceil(rows.length / BLOCK_LENGTH) },
@@ -26,7 +31,7 @@ export function LazyRows<Row>({ rows, gridLength, wanted, draw }: LazyRowsProps<
   return starts.map((start) => {
     const end = Math.min(start + BLOCK_LENGTH, rows.length);
     return (
-      <LazyBlock key={start} length={end - start} isWanted={start <= wanted && wanted < end}>
+      <LazyBlock key={start} length={end - start} order={order} isWanted={start <= wanted && wanted < end}>
         {() => rows.slice(start, end).map((row, position) => draw(row, start + position))}
       </LazyBlock>
     );
@@ -35,23 +40,41 @@ export function LazyRows<Row>({ rows, gridLength, wanted, draw }: LazyRowsProps<
 
 interface LazyBlockProps {
   length: number;
+  order: object;
   isWanted: boolean;
   children: () => ReactNode;
 }
 
-function LazyBlock({ length, isWanted, children }: LazyBlockProps) {
+function LazyBlock({ length, order, isWanted, children }: LazyBlockProps) {
   const placeholder = useRef<HTMLDivElement>(null);
-  const [isNear, setIsNear] = useState(false);
+  const [drawnOrder, setDrawnOrder] = useState<object>();
+  const isDrawn = drawnOrder === order;
+
+  const show = useEffectEvent(() => setDrawnOrder(order));
+
+  // Rows in view change places without a gap. Others are watched.
+  const hadRows = drawnOrder !== undefined && !isDrawn;
+  useLayoutEffect(() => {
+    if (hadRows && placeholder.current && isInView(placeholder.current)) show();
+  }, [hadRows]);
   useEffect(() => {
-    if (!placeholder.current) return;
+    if (isDrawn || !placeholder.current) return;
     const watcher = new IntersectionObserver(
-      (entries) => entries.some(({ isIntersecting }) => isIntersecting) && setIsNear(true),
+      (entries) => entries.some(({ isIntersecting }) => isIntersecting) && show(),
       { rootMargin: '500px 0px' },
     );
     watcher.observe(placeholder.current);
     return () => watcher.disconnect();
-  }, []);
-  if (isWanted && !isNear) setIsNear(true);
-  if (isNear) return children();
+  }, [isDrawn]);
+
+  if (isWanted && !isDrawn) setDrawnOrder(order);
+  if (isDrawn) return children();
   return <div ref={placeholder} style={{ height: length * ROW_HEIGHT }} />;
+}
+
+/** Whether a part of it shows, in its grid and in the window. */
+function isInView(element: HTMLElement): boolean {
+  const { top, bottom } = element.getBoundingClientRect();
+  const grid = element.closest('.gc-grid-container')?.getBoundingClientRect();
+  return top < Math.min(grid?.bottom ?? 0, window.innerHeight) && bottom > Math.max(grid?.top ?? 0, 0);
 }
