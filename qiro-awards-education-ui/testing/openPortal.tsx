@@ -37,6 +37,8 @@ export async function openPortal(
 
   const store = createPortalStore();
   const started = store.dispatch(startPortal());
+  // A page only ever shows with what the start has fetched.
+  if (part) await started;
   const screen = await render(part ? <Part store={store}>{part}</Part> : <Portal store={store} />);
   onTestFinished(async () => {
     await screen.unmount();
