@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { describe, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -80,6 +80,30 @@ describe('CustomInput', () => {
     await expect.element(screen.getByLabelText('Note')).toHaveValue(name);
     const { scrollWidth, clientWidth } = screen.getByText(name).element();
     expect(scrollWidth).toBe(clientWidth);
+  });
+
+  test('grows with a long label, but neither with a mark before it nor with what is typed', async () => {
+    const heightOf = async (label: ReactNode, initial = '') => {
+      const screen = await render(
+        <div style={{ width: 200 }}>
+          <OwnedInput initial={initial} label={label} showClearBtn data-testid="box" />
+        </div>,
+      );
+      const { height } = screen.getByTestId('box').element().getBoundingClientRect();
+      await screen.unmount();
+      return height;
+    };
+    const height = await heightOf('Bank');
+    const marked = (
+      <>
+        <span>*</span> Bank
+      </>
+    );
+    expect(await heightOf(marked)).toBe(height);
+    const long = 'Name as it appears on the account';
+    const grown = await heightOf(long);
+    expect(grown).toBeGreaterThan(height);
+    expect(await heightOf(long, 'Maya Lindqvist')).toBe(grown);
   });
 
   test.each([
