@@ -1,0 +1,213 @@
+import { reply, standIn } from '@zek/dev/testing';
+import { expect, onTestFinished, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { current, earlier, type Line, startLine } from '#line';
+import { openApp } from '#testing/openApp.tsx';
+
+const nextYear = new Date().getFullYear() + 1;
+const PLAIN = `ESPP1/7/${nextYear}-06-30`;
+const MODELLED = `ESPP2/1/${nextYear}-12-31`;
+const GROWING = `ESPP3/1/${nextYear}-09-30`;
+
+const addressOf = (period: string, step = 'start') => `/wizard/espp/byCompositeKey/${period}/${step}`;
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+const heading = (name: string) => expect.element(page.getByRole('heading', { name, level: 1 })).toHaveFocus();
+
+/** The phone's own way back. */
+const goBack = () =>
+  new Promise((resolve) => {
+    window.addEventListener('popstate', resolve, { once: true });
+    window.history.back();
+  });
+
+const CONTRIBUTION = {
+  electionType: 'PERCENT',
+  enrollmentAmount: '10',
+  stopContributionMethod: null,
+  enrollCarryForward: true,
+  confirmationEmail: '',
+  confirmationEmailAsHtml: false,
+};
+
+test.each<[string, Line]>([
+  ['current', current],
+  ['earlier', earlier],
+])('the %s line takes an election from its first step to what is handed in', async (_, line) => {
+  startLine(line);
+  onTestFinished(() => startLine(current));
+  const { requestsTo, messages } = standIn();
+  await openApp(addressOf(PLAIN));
+  await press('Get Started');
+
+  await heading('Contribution Election');
+  await choose('Enter amount per paycheck (USD)');
+  await userEvent.type(page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' }), '112.05');
+  await press('Next');
+
+  await heading('Distribution Election');
+  await choose('Sell Shares');
+  await press('Accept');
+  await choose('Check (U.S. Currency Only)');
+  await press('Next');
+
+  await heading('Confirmation');
+  await expect.element(page.getByText('112.05 USD per paycheck')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Send a Confirmation' }).click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('maya@home.example');
+  await press('Done');
+
+  await heading('Stock Purchase Election has been completed successfully');
+  await expect
+    .element(page.getByText('An e-mail confirmation has been sent to maya@home.example'))
+    .toBeVisible();
+  const body = {
+    ...CONTRIBUTION,
+    electionType: 'AMOUNT',
+    enrollmentAmount: '112.05',
+    confirmationEmail: 'maya@home.example',
+    distributionMethod: 'QUICK_SALE',
+    cashDistributionMethod: 'CHECK',
+  };
+  expect(requestsTo('PUT')).toEqual([
+    { method: 'PUT', path: `/espp-elections/${PLAIN}/contribution-distribution`, body },
+  ]);
+  await press('Done');
+  expect(messages).toEqual([{ appName: 'mobileUI', action: 'closeModal', value: null }]);
+});
+
+test('the transfer form keeps what was typed on the way back, and goes with the election', async () => {
+  const { requestsTo } = standIn();
+  await openApp(addressOf(PLAIN, 'distribution-election'));
+  await choose('Sell Shares');
+  await press('Accept');
+  await choose('U.S. ACH transfer to a U.S. Financial Institution');
+  await press('Next');
+
+  await heading('ACH Transfer to a U.S. Financial Institution');
+  expect(localStorage.getItem('form.settlementDate')).toBe(`${nextYear}-06-30`);
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill('201-555-0199');
+  await press('Back');
+  await heading('Distribution Election');
+  expect(localStorage.getItem('form.settlementDate')).toBeNull();
+  await press('Next');
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0199');
+  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+  await press('Next');
+
+  await heading('Confirmation');
+  await press('Done');
+  await heading('Stock Purchase Election has been completed successfully');
+  expect(requestsTo('PUT').map(({ body }) => body)).toEqual([
+    {
+      ...CONTRIBUTION,
+      distributionMethod: 'QUICK_SALE',
+      cashDistributionMethod: 'ACH',
+      achForm: expect.objectContaining({
+        contactInfo: expect.objectContaining({ phone: '201-555-0199' }),
+      }),
+      saveFormAsDefault: true,
+    },
+  ]);
+});
+
+test('a lost election is handed in again as it was, and an accepted one never', async () => {
+  const phone = standIn();
+  const answerAgain = phone.answer('PUT', reply('closed', 503));
+  await openApp(addressOf(PLAIN, 'summary'));
+  await press('Done');
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  answerAgain();
+  const release = phone.hold('PUT');
+  await press('Refresh');
+  await goBack();
+  await heading('Confirmation');
+  await press('Done');
+  release();
+  await heading('Stock Purchase Election has been completed successfully');
+  const [first, ...others] = phone.requestsTo('PUT');
+  expect(others).toEqual([first]);
+
+  await goBack();
+  await expect.poll(() => window.location.hash).toMatch(/success$/);
+  // The phone app opens the same election once more.
+  window.location.hash = addressOf(PLAIN);
+  await press('Get Started');
+  await heading('Contribution Election');
+});
+
+test('no election shows what was answered in another one', async () => {
+  const { requestsTo } = standIn();
+  await openApp(addressOf(PLAIN, 'contribution-election'));
+  await choose('Discontinue my contribution');
+  await choose('Withdraw and Refund');
+  await expect.element(page.getByText('Step 1 of 2')).toBeVisible();
+
+  window.location.hash = addressOf(GROWING);
+  await press('Get Started');
+  const amount = page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' });
+  await expect.element(amount).toHaveValue(100);
+  await expect
+    .element(page.getByRole('radio', { name: 'Discontinue my contribution' }))
+    .not.toBeInTheDocument();
+  await amount.fill('99');
+  await expect
+    .element(page.getByText('In this period you can only increase your contribution.'))
+    .toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await amount.fill('101');
+  await press('Next');
+  await press('Done');
+  await expect
+    .poll(() => requestsTo('PUT'))
+    .toEqual([
+      {
+        method: 'PUT',
+        path: `/espp-elections/${GROWING}/contribution`,
+        body: { ...CONTRIBUTION, electionType: 'AMOUNT', enrollmentAmount: '101', enrollCarryForward: false },
+      },
+    ]);
+});
+
+test('a modelled contribution is shown before it is elected, whatever reply comes last', async () => {
+  const phone = standIn();
+  const release = phone.hold('/modeling/');
+  await openApp(addressOf(MODELLED, 'contribution-election-model'));
+  await press('View Model');
+  await expect.poll(() => phone.requestsTo('/modeling/')).toHaveLength(1);
+  await goBack();
+  await choose('Enrol at max');
+  await press('Next');
+  await expect.poll(() => phone.requestsTo('/modeling/')).toHaveLength(2);
+  release(2);
+  await expect.element(page.getByText('USD: 400.00')).toBeVisible();
+  release();
+  await press('Done');
+  await expect
+    .poll(() => phone.requestsTo('PUT').map(({ body }) => body))
+    .toEqual([
+      { ...CONTRIBUTION, electionType: 'ENROLL_AT_MAX', enrollmentAmount: 0, enrollCarryForward: false },
+    ]);
+  expect(phone.requestsTo('/modeling/').map(({ path }) => path.split('?')[1])).toEqual([
+    'electionType=PERCENT_ANNUAL_BASE&enrollmentAmount=5',
+    'electionType=ENROLL_AT_MAX',
+  ]);
+});
+
+test('the shares of a lot name the offering period', async () => {
+  const { requests, answer } = standIn();
+  answer('/plan-configs/', reply('closed', 503));
+  await openApp('/wizard/espp/byId/880012/start');
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  expect(requests.map(({ path }) => path)).toEqual([
+    '/platform-services/platform-currency-summary',
+    '/participants/participant-summary',
+    '/company/company-summary',
+    '/shares/880012/espp',
+    '/properties',
+    `/espp-elections/eligible-offering-periods/${PLAIN}`,
+    `/espp-elections/${PLAIN}`,
+    '/espp/plan-configs/ESPP1',
+  ]);
+});
