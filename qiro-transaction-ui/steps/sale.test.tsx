@@ -164,6 +164,27 @@ test('a model that is placed after all takes what was modelled', async () => {
   expect(takenLots).toEqual([4, 1]);
 });
 
+test('a model of shares that may not be sold cannot be placed', async () => {
+  const { begin, pick, press, chooseSale } = await openWizard('/', 'everything', (phone) => {
+    phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const [, ...lots] = Object(payload).shareExercisableDto;
+      const grantRestrictionList = [{ restrictionType: 2795 }];
+      const shareExercisableDto = lots.map((lot: object) => ({ ...lot, grantRestrictionList }));
+      return { status, payload: { ...Object(payload), shareExercisableDto } };
+    });
+  });
+  await begin('Sell Shares', 'Model a transaction');
+  await pick('Check');
+  await press('Next');
+  await chooseSale("I'll select the grants myself", 'Sell shares at market price');
+  await page.getByTestId('grid-view-checkbox-0-0').click();
+  await press('Next');
+  await press('Done');
+  await expect.element(page.getByText(/A restriction on this type of award product/)).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Place Order' })).not.toBeInTheDocument();
+});
+
 test('a refused order can be placed again', async () => {
   const { phone, prepareSale, press, placeOrder } = await openWizard();
   await prepareSale();

@@ -3,7 +3,7 @@ import { BoldText } from '#core/dialogs/BoldText.tsx';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { selectSelection } from '#core/order/selectOrder.ts';
-import { splitShares } from '#core/selection/shareCount.ts';
+import { hasPartOfShare, splitShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 
@@ -23,7 +23,6 @@ export function partsOfSharesMessage(state: TransactionState): MessageProps {
 
 /** Says whether the participant goes on where a part of a share is sold. */
 export const confirmPartsOfShares = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { total, terms } = selectSelection(getState());
-  if (!terms.hasFractions || !splitShares(total).part) return true;
+  if (!hasPartOfShare(selectSelection(getState()))) return true;
   return (await dispatch(showMessage(partsOfSharesMessage(getState())))) === 'submit';
 };

@@ -33,6 +33,7 @@ test.each<[string, boolean, Partial<Answers>, object[]]>([
   ['one lot twice', false, both, [trade(50, { [A]: 40, [B]: 10 }), trade(40, { [A]: 40 })]],
 
   ['whole shares and a part', true, withPart, [trade(52, { P1: 50, P2: 2 }), trade(0.5, { P1: 0.5 })]],
+  ['fewer shares than were told', false, withPart, [trade(2, { P2: 2 }), trade(0.5, { P1: 0.5 })]],
   ['none of the whole ones', false, withPart, [trade(52, { P1: 50 }, ['P1', 'P2']), trade(0.5, { P1: 0.5 })]],
 
   ['both grants', true, options, [exercised(80, { G1: 60, G2: 20 })]],

@@ -1,7 +1,7 @@
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from './selection.ts';
 import { isCashExercise } from './sellChoices.ts';
-import { splitShares } from './shareCount.ts';
+import { hasPartOfShare } from './shareCount.ts';
 
 /** What the participant has to confirm between the details and the review. */
 export type Notice =
@@ -16,7 +16,7 @@ export type Notice =
 
 /** The notices that an order raises, in the order in which they are shown. */
 export function noticesFor(order: Order, selection: Selection): Notice[] {
-  const { kind, lots, total, terms, outOfBounds, isMarketOpen } = selection;
+  const { kind, lots, terms, outOfBounds, isMarketOpen } = selection;
   const picked = lots.filter(({ isSelected }) => isSelected);
   const isPaidInCash = isCashExercise(order);
   // Who changes an open order has agreed to this when it was placed.
@@ -28,12 +28,7 @@ export function noticesFor(order: Order, selection: Selection): Notice[] {
 
   const raised: readonly (readonly [Notice, boolean])[] = [
     [outOfBounds ?? 'blockTrade', outOfBounds !== null],
-    [
-      'partsOfShares',
-      terms.hasFractions &&
-        splitShares(total).part !== '' &&
-        (outOfBounds === null || outOfBounds === 'blockTrade'),
-    ],
+    ['partsOfShares', hasPartOfShare(selection) && (outOfBounds === null || outOfBounds === 'blockTrade')],
     ['disqualifyingDisposition', isDisqualifying && !isPaidInCash],
     ['thirdParty', goesToThirdParty],
     ['cashExercise', isPaidInCash],

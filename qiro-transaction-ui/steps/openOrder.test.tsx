@@ -1,0 +1,50 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { openWizard } from '../testing/openWizard.tsx';
+
+const placeButton = page.getByRole('button', { name: 'Place Order', exact: true });
+
+/** Opens an order that waits for its price, and gives it another limit. */
+async function changeOrder() {
+  const wizard = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await wizard.press('Next');
+  await expect.element(placeButton).toBeEnabled();
+  return wizard;
+}
+
+test('a change that was refused can be sent again, and replaces the order once', async () => {
+  const { phone, press } = await changeOrder();
+  const accept = phone.answer('POST /order', reply('Not now', 500));
+  await press('Place Order');
+  await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
+  accept();
+  await press('Refresh');
+  await press('Place Order');
+  await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
+  const [refused, taken] = phone.requestsTo('POST /order').map(({ body }) => Object(body).grantOrders);
+  expect(taken).toMatchObject([{ modifyUniqueOrderReferenceId: '30512689', limitPrice: 9999 }]);
+  expect(taken[0].grantsTransactionDetailsDto).toEqual(refused[0].grantsTransactionDetailsDto);
+});
+
+test('a change is no order where the open order has become another one since it was priced', async () => {
+  const { phone, press } = await changeOrder();
+  phone.answer('GET /transaction/order', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...Object(payload), sharesRequired: 1 } };
+  });
+  const release = phone.hold('GET /transaction/order');
+  // The phone's Back, and forward again before the order has come.
+  window.location.hash = '/modify';
+  await expect.element(placeButton).not.toBeInTheDocument();
+  window.location.hash = '/review';
+  await expect.element(page.getByText('Shares Exercised')).toBeInTheDocument();
+  release();
+  await press('Place Order');
+  await expect.element(page.getByText(/^Your order could not be placed/)).toBeVisible();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+  await press('Refresh');
+  await press('Place Order');
+  await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
+});
