@@ -69,9 +69,9 @@ function freeId(idAt: (time: number) => string, pending: ReadonlyMap<string, unk
   return idAt(time);
 }
 
-/** A page that nobody embeds posts to itself, and so hears its own requests. */
+/** A page that nobody embeds posts to itself, and so hears its own requests. Only they have a body. */
 function isRequest(value: unknown): boolean {
-  return isRecord(value) && 'uri' in value && !('status' in value);
+  return isRecord(value) && ('body' in value || ('uri' in value && !('status' in value)));
 }
 
 function isDebugging(): boolean {

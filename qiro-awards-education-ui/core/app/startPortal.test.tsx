@@ -32,7 +32,7 @@ test.each([
   },
 ])('$name starts with its requests, one after another', async ({ line, isWide, requests }) => {
   const { phone } = await openPortal('/', { line, isWide });
-  await expect.element(page.getByRole('heading', { name: 'Restricted Stock' })).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: 'Recommended for You' })).toBeVisible();
   expect(sent(phone)).toEqual(requests);
   await expect.poll(() => document.querySelector(`[data-version="${line.version}"]`)).not.toBeNull();
 });

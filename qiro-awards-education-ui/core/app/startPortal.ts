@@ -10,6 +10,7 @@ import type { AppThunk } from './store.ts';
 
 /** Fetches what every page needs, one after another, because each reply says how to ask for the next. */
 export const startPortal = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { view } = getConnection();
   try {
     const settings = readCompanySettings(await askParticipantService('companySettings'));
     dispatch(fetchCompanySettingsSuccess(settings));
@@ -18,7 +19,6 @@ export const startPortal = (): AppThunk<Promise<void>> => async (dispatch) => {
     const texts = readTexts(await askContentService('/keyvalues'));
     dispatch(fetchKvSuccess(texts));
 
-    const { view } = getConnection();
     const isForEverybody = view !== null && view === texts['config.dashboard.id.financialwellness'];
     const choice = writeItems({
       awardTypeIds: participant.awards.join(),

@@ -26,7 +26,7 @@ export function getConnection(): Connection {
   connection ??= {
     contentService: readStorage('qiro.kc.aembaseurl', 'session') ?? buildSetting('CONTENT_SERVICE_URI') ?? '',
     view: readStorage('qiro.kc.view', 'session'),
-    participantService: `/QIROVA/participant-content/${readStorage('apiVersion') ?? 'v1'}/participant-content`,
+    participantService: `/QIROVA/participant-content/${readStorage('apiVersion') || 'v1'}/participant-content`,
     sendThroughPhone: createPhoneClient(),
   };
   return connection;

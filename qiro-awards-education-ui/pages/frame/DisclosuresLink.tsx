@@ -1,2 +1,15 @@
+import './DisclosuresLink.css';
+import { tellPhone } from '#core/requests/connection.ts';
+
 /** Has the phone app show the firm's disclosures. */
-export const DisclosuresLink = () => null;
+export const DisclosuresLink = () => (
+  <div className="disclosure__base">
+    <button
+      type="button"
+      className="disclosure__text"
+      onClick={() => tellPhone({ action: 'disclosure_click' })}
+    >
+      Disclosures
+    </button>
+  </div>
+);

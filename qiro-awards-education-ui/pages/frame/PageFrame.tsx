@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Outlet, useLocation } from 'react-router';
 import { updateReferral } from '#core/analytics/analytics.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { BackToTop } from '#core/controls/BackToTop.tsx';
 import { ErrorBox } from '#core/controls/ErrorBox.tsx';
 import { Spinner } from '#core/controls/Spinner.tsx';
 import { portalErrors } from '#core/errors/portalError.ts';
@@ -53,6 +54,7 @@ function FramedPage() {
           </main>
           {!isPhone && kind !== 'article' && <RightRail hasAdvisor={kind === 'awardType'} />}
         </div>
+        <BackToTop />
         {isPhone && <DisclosuresLink />}
       </div>
     </div>
