@@ -111,7 +111,11 @@ test('a form that is only read goes to its order as it was submitted', async () 
   const phone = standIn('everything');
   // The country has the euro alone by now.
   const wireInstruction = { countryId: 82, currency: { code: 'DEM', name: 'German Mark' } };
-  phone.answer('/wire-international/7', reply({ wireInstruction, submissionDate: '11/14/1998' }));
+  const contactInfo = { homePhone: ['no phone'] };
+  phone.answer(
+    '/wire-international/7',
+    reply({ contactInfo, wireInstruction, submissionDate: '11/14/1998' }),
+  );
   phone.answer('PUT', reply(70101));
   await render(<WireForm formType="international" orderId="7" isPreviewMode />);
   await expect.element(page.getByText('Germany')).toBeVisible();

@@ -2,6 +2,7 @@ import { Checkbox, CustomInput, DATE_FORMAT, DatePicker, utils } from '@zek/resp
 // The earlier releases embed the forms, and their kit has no such list.
 import { Combobox } from '@zek/responsive-common-ui/combobox';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
+import { readDate } from '@zek/responsive-common-ui/resources';
 import type { ReactNode } from 'react';
 import { t } from '../../texts/index.ts';
 import { type FieldState, textOf } from '../field.ts';
@@ -151,7 +152,7 @@ function FieldLabel({ label, isRequired, field }: Pick<FormFieldProps, 'label' |
 
 /** Dates as dates, and the name of what was chosen from a list. */
 function previewOf(value: unknown, options: readonly ListOption[] = []): string {
-  const date = utils.arrayToDate(value);
+  const date = utils.arrayToDate(readDate(value));
   if (date) return formatDate(date, DATE_FORMAT.DEFAULT);
   const text = textOf(value);
   return options.find(({ id }) => String(id) === text)?.name ?? text;

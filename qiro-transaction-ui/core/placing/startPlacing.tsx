@@ -72,7 +72,8 @@ export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getS
   // Without an order the form would become the standing instruction.
   if (!form || !orderId) return false;
   try {
-    return typeof (await whileBusy(save(form, orderId))) === 'number';
+    await whileBusy(save(form, orderId));
+    return true;
   } catch (error) {
     // The answer of the service may repeat the bank account.
     console.error('The instructions were not saved', error instanceof Error ? error.name : '');
