@@ -2,8 +2,11 @@ import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, use
 
 /** The least height of a row. */
 const ROW_HEIGHT = 32;
-/** So many rows are drawn together. */
+/** So many rows are drawn together. Far from the view, many such blocks are one. */
 const BLOCK_LENGTH = 20;
+const FAR_LENGTH = 400;
+/** Blocks of blocks stay when rows change places. */
+const ANY_ORDER = {};
 /** Grids up to this length are drawn whole. */
 const SHORT_LENGTH = 200;
 
@@ -24,18 +27,28 @@ export interface LazyRowsProps<Row> {
  */
 export function LazyRows<Row>({ rows, gridLength, order, wanted, draw }: LazyRowsProps<Row>) {
   if (gridLength <= SHORT_LENGTH) return rows.map(draw);
-  const starts = Array.from(
-    { length: Math.ceil(rows.length / BLOCK_LENGTH) },
-    (_, block) => block * BLOCK_LENGTH,
-  );
-  return starts.map((start) => {
-    const end = Math.min(start + BLOCK_LENGTH, rows.length);
-    return (
-      <LazyBlock key={start} length={end - start} order={order} isWanted={start <= wanted && wanted < end}>
-        {() => rows.slice(start, end).map((row, position) => draw(row, start + position))}
-      </LazyBlock>
-    );
-  });
+
+  const drawBlocks = (from: number, to: number, length: number): ReactNode =>
+    Array.from({ length: Math.ceil((to - from) / length) }, (_, block) => {
+      const start = from + block * length;
+      const end = Math.min(start + length, to);
+      const isFar = length > BLOCK_LENGTH;
+      return (
+        <LazyBlock
+          key={start}
+          length={end - start}
+          order={isFar ? ANY_ORDER : order}
+          isWanted={start <= wanted && wanted < end}
+        >
+          {() =>
+            isFar
+              ? drawBlocks(start, end, BLOCK_LENGTH)
+              : rows.slice(start, end).map((row, position) => draw(row, start + position))
+          }
+        </LazyBlock>
+      );
+    });
+  return drawBlocks(0, rows.length, rows.length > FAR_LENGTH ? FAR_LENGTH : BLOCK_LENGTH);
 }
 
 interface LazyBlockProps {
@@ -52,11 +65,10 @@ function LazyBlock({ length, order, isWanted, children }: LazyBlockProps) {
 
   const show = useEffectEvent(() => setDrawnOrder(order));
 
-  // Rows in view change places without a gap. Others are watched.
-  const hadRows = drawnOrder !== undefined && !isDrawn;
+  // Rows in view are there before the next frame.
   useLayoutEffect(() => {
-    if (hadRows && placeholder.current && isInView(placeholder.current)) show();
-  }, [hadRows]);
+    if (placeholder.current && isInView(placeholder.current)) setDrawnOrder(order);
+  }, [order]);
   useEffect(() => {
     if (isDrawn || !placeholder.current) return;
     const watcher = new IntersectionObserver(
