@@ -1,4 +1,41 @@
+import { Navigate, useParams } from 'react-router';
+import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
+import { ContentStream } from '#content/sections/ContentStream.tsx';
+import { UpNext } from '#content/sections/UpNext.tsx';
+import { usePageView } from '#core/analytics/usePageView.ts';
+import { routes } from '#core/app/routes.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { shownSections } from './shownSections.ts';
+
 /** The articles of an award type, or of one of its sub-categories, by section. */
 export function AwardTypePage() {
-  return <h1>Award type</h1>;
+  const { id } = useParams();
+  const awardType = useAppSelector(selectAwardTypes).find((each) => each.id === id);
+  // An old link may name what the dashboard no longer has.
+  return awardType ? <AwardTypeContent awardType={awardType} /> : <Navigate to={routes.dashboard} replace />;
+}
+
+function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
+  const { subCategoryId } = useParams();
+  const { id, name, subCategories } = awardType;
+  const shown = shownSections(awardType, subCategoryId);
+  usePageView(
+    {
+      pageType: 'Award Type',
+      pageTitle: name,
+      awardTypeId: id,
+      awardTypeName: name,
+      subCategory1: name,
+      subCategoryId,
+      currentSubCat: subCategories.length > 0 ? (shown?.heading ?? '') : '',
+    },
+    id,
+  );
+  if (!shown) return <Navigate to={routes.awardType(id)} replace />;
+  return (
+    <>
+      <UpNext key={`${id} ${subCategoryId}`} heading={shown.heading} articles={shown.upNext} />
+      <ContentStream awardTypeId={id} subCategoryId={subCategoryId} sections={shown.sections} />
+    </>
+  );
 }

@@ -21,7 +21,7 @@ export function PageHeader({ kind }: { kind: PageKind }) {
       {isPhone ? <SearchBar /> : hasTitle && <TitleBar />}
       {hasProgress && <ProgressBar />}
       {kind === 'awardType' && awardType && awardType.subCategories.length > 0 && (
-        <SubCategoryNav awardType={awardType} />
+        <SubCategoryNav key={awardType.id} awardType={awardType} />
       )}
     </header>
   );

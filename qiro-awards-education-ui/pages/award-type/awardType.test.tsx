@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { earlier } from '#line';
+import { openPortal } from '#testing/openPortal.tsx';
+import { standInTagManager } from '#testing/standInTagManager.ts';
+
+const headings = (screen: Awaited<ReturnType<typeof openPortal>>['screen']) =>
+  screen
+    .getByRole('heading', { level: 2 })
+    .elements()
+    .map(({ textContent }) => textContent);
+
+test('a sub-category shows its own sections, and reports itself within the page of its award type', async () => {
+  const reports = standInTagManager();
+  const { store, screen } = await openPortal('/awardtype/OPT', { line: earlier, isWide: true });
+  const awardType = store
+    .getState()
+    .dashboard?.awardTypes.find(({ subCategories }) => subCategories.length > 1);
+  const [first, second] = awardType?.subCategories ?? [];
+  window.location.hash = `/awardtype/${awardType?.id}/${first?.id}`;
+  await expect.poll(() => headings(screen)).toContain(first?.sections[0]?.name);
+  const count = reports.length;
+  await screen.getByRole('link', { name: second?.name }).click();
+  await expect.poll(() => headings(screen)).toContain(second?.sections[0]?.name);
+  expect(headings(screen)).not.toContain(first?.sections[0]?.name);
+  expect(reports.slice(count)).toMatchObject([
+    { rule: 'pageLoad', data: { page: { category: { subCategory2: second?.name } } } },
+  ]);
+});
+
+test.each([
+  ['/awardtype/GONE', '#/'],
+  ['/awardtype/RSA/gone', '#/awardtype/RSA'],
+])('an old link to %s leads to %s', async (route, hash) => {
+  await openPortal(route);
+  await expect.poll(() => window.location.hash).toBe(hash);
+});
