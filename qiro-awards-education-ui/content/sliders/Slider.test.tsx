@@ -43,9 +43,9 @@ test('a drag moves to the next slide or back, and is no tap', async () => {
   expect(onTap).not.toHaveBeenCalled();
 });
 
-test('a short drag changes nothing, and a tap works after it', async () => {
+test('where no slide comes, a drag changes nothing, and a tap works after it', async () => {
   const { names, drag, onView, onTap } = await show({});
-  await drag(100, 60);
+  await drag(40, 300);
   await userEvent.click(onView()[0] as Element);
   expect(names()).toEqual(['one']);
   expect(onTap).toHaveBeenCalledOnce();
