@@ -195,6 +195,36 @@ test('a modelled contribution is shown before it is elected, whatever reply come
   ]);
 });
 
+test('who may only stop sees the contribution on file, and gets back what was paid in', async () => {
+  const { answer, requestsTo } = standIn();
+  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...(payload as object), contributionElectionChangeAllowed: false } };
+  });
+  await openApp(addressOf(PLAIN, 'contribution-election'));
+  await expect.element(page.getByRole('spinbutton')).toBeDisabled();
+  await expect.element(page.getByRole('spinbutton')).toHaveValue(10);
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await choose('Discontinue my contribution');
+  await choose('Stop and Refund');
+  await expect
+    .element(page.getByRole('checkbox', { name: 'Carry forward my contribution' }))
+    .not.toBeChecked();
+  await press('Next');
+  await expect.element(page.getByText('STOP AND REFUND')).toBeVisible();
+  await press('Done');
+  const stopped = { electionType: null, enrollmentAmount: 0, stopContributionMethod: 'STOP_AND_REFUND' };
+  await expect
+    .poll(() => requestsTo('PUT'))
+    .toEqual([
+      {
+        method: 'PUT',
+        path: `/espp-elections/${PLAIN}/contribution`,
+        body: { ...CONTRIBUTION, ...stopped, enrollCarryForward: false },
+      },
+    ]);
+});
+
 test('the shares of a lot name the offering period', async () => {
   const { requests, answer } = standIn();
   answer('/plan-configs/', reply('closed', 503));

@@ -80,5 +80,6 @@ function moveTo(bubble: HTMLElement, { left, top, side, arrow }: Place) {
   bubble.style.left = `${left - origin.left}px`;
   bubble.style.top = `${top - origin.top}px`;
   bubble.style.setProperty('--arrow', arrow);
+  if (side === 'bottom') bubble.style.setProperty('--room', `${window.innerHeight - top}px`);
   bubble.dataset.side = side;
 }

@@ -34,6 +34,18 @@ describe('MuiTooltip', () => {
     await expect.element(tooltip).not.toBeInTheDocument();
   });
 
+  test('ends within the view, however long its text is', async () => {
+    await render(
+      <MuiTooltip title={<p style={{ height: 2000 }}>A long text</p>}>
+        <img src={Icon.IconInfo} alt="info" />
+      </MuiTooltip>,
+    );
+    await anchor.click();
+    await expect
+      .poll(() => tooltip.element().getBoundingClientRect().bottom)
+      .toBeLessThanOrEqual(window.innerHeight);
+  });
+
   test('works by keyboard inside a dialog, which stays open on Escape', async () => {
     await render(
       <Modal show headless onClose={() => {}}>

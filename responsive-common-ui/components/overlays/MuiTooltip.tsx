@@ -61,7 +61,9 @@ export function MuiTooltip({
           }}
           onDismiss={() => setAnchor(null)}
         >
-          <div style={tooltipStyle}>{title}</div>
+          <div className={styles.content} style={tooltipStyle}>
+            {title}
+          </div>
         </Bubble>
       )}
     </>
