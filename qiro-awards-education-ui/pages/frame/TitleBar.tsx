@@ -1,2 +1,83 @@
+import './TitleBar.css';
+import { readStorage } from '@zek/responsive-common-ui/host';
+import { safeAddress } from '@zek/responsive-common-ui/safe-content';
+import { useParams } from 'react-router';
+import { selectAwardTypes, selectNewArticles } from '#content/listedArticles.ts';
+import { routes } from '#core/app/routes.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { LabelButton } from '#core/controls/LabelButton.tsx';
+import { showQuickTour } from '#core/quick-tour/quickTour.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { line } from '#line';
+import { readingProgress } from '../progress/readingProgress.ts';
+import { usePageKind } from './pageKind.ts';
+
 /** Names the page on a desktop, with its new articles and the participant's progress. */
-export const TitleBar = () => null;
+export function TitleBar() {
+  const t = useTexts();
+  const dispatch = useAppDispatch();
+  const { id } = useParams();
+  const kind = usePageKind();
+  const dashboard = useAppSelector((state) => state.dashboard);
+  const awardType = useAppSelector(selectAwardTypes).find((each) => each.id === id);
+  const newOfDashboard = useAppSelector(selectNewArticles).length;
+  const newOfAwardType = awardType?.allArticles.filter(({ flag }) => flag === 'new').length ?? 0;
+  const newOnes = { dashboard: newOfDashboard, awardType: newOfAwardType, progress: 0, article: 0, list: 0 }[
+    kind
+  ];
+  const title = awardType?.name ?? dashboard?.name ?? '';
+  const hasTour = !(awardType ? awardType.disabledQuicktour : dashboard?.disableQuicktour);
+
+  return (
+    <div className="titleBar__base">
+      <div className="titleBar__section">
+        <h1 className="titleBar__title">{title}</h1>
+        {newOnes > 0 && (
+          <LabelButton label={t('global.new.label', newOnes)} linkTo={routes.list('new', awardType?.id)} />
+        )}
+        {awardType && <Progress articles={awardType.allArticles} />}
+        <PageInformation />
+      </div>
+      {hasTour && (
+        <button
+          type="button"
+          className="titleBar__link"
+          data-unique={`lnk_Quicktour${awardType?.id ?? ''}`}
+          onClick={() => dispatch(showQuickTour(null))}
+        >
+          {t('titlebar.quicktour.label', title)}
+        </button>
+      )}
+    </div>
+  );
+}
+
+function Progress({ articles }: { articles: Parameters<typeof readingProgress>[0] }) {
+  const t = useTexts();
+  const { read, total, percentage } = readingProgress(articles);
+  return (
+    <div className="titleBar__progress">
+      {t('titlebar.progress.label')}:
+      <span className="titleBar__progressDetails"> {t('titlebar.progress', read, total, percentage)} </span>
+    </div>
+  );
+}
+
+/** Opens a document about the kind of education that the participant is in. */
+function PageInformation() {
+  const t = useTexts();
+  const isWellness = readStorage('qirostaging-context', 'session') === 'financialwellness';
+  const address = t(
+    isWellness ? 'titlebar.pageinfo.financialwellnesslink' : 'titlebar.pageinfo.awardseducationlink',
+  );
+  return (
+    <a
+      className="titleBar__link"
+      href={safeAddress(address)}
+      target="_blank"
+      rel={line.isOnlyForPhones ? 'noreferrer' : 'noopener'}
+    >
+      {t('titlebar.pageinfo.label')}
+    </a>
+  );
+}

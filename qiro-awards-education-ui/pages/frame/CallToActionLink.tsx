@@ -1,0 +1,41 @@
+import './CallToActionLink.css';
+import type { CallToAction } from '#content/dashboard.ts';
+import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
+
+export interface CallToActionLinkProps {
+  offer: CallToAction;
+  /** Where it stands: in the rail on the right, or above the dashboard. */
+  place: 'right' | 'top';
+}
+
+/** A picture that leads to an offer, in the portal or outside. */
+export function CallToActionLink({ offer, place }: CallToActionLinkProps) {
+  const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
+  const isOutside = /^https?:/i.test(targetUrl);
+  const report = (element: Element) =>
+    eventsTracking({
+      eventName: 'Link',
+      eventAction: 'click',
+      type: 'cta',
+      name: tooltip,
+      eventType: 'event',
+      ...marksOf(element),
+    });
+  return (
+    <div className="cta__base">
+      <a
+        data-unique={`lnk_cta${place}`}
+        {...(isOutside
+          ? { href: targetUrl, target: '_blank', rel: 'noopener' }
+          : { href: `#${targetUrl}`, onClick: ({ currentTarget }) => report(currentTarget) })}
+      >
+        <img src={imageUrl} alt="" title={tooltip} />
+        <span className="is-visuallyHidden">{hiddenText}</span>
+      </a>
+    </div>
+  );
+}
+
+/** Whether there is an offer to show. */
+export const isOffered = ({ imageUrl, targetUrl }: CallToAction): boolean => Boolean(imageUrl && targetUrl);

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { earlier } from '#line';
+import { openPortal } from '#testing/openPortal.tsx';
+
+const wide = { line: earlier, isWide: true };
+const mark = (name: string) => document.querySelector(`[data-unique="${name}"]`);
+const activeLink = () => document.querySelector('.mainNavigation__link--active')?.textContent;
+
+test('on a desktop the frame names the page, its progress and its neighbours', async () => {
+  const { screen } = await openPortal('/', wide);
+  await expect.element(page.getByRole('heading', { level: 1 })).toHaveTextContent('Awards Education');
+  expect(activeLink()).toBe('Awards Education');
+  expect(document.querySelector('.titleBar__progress')).toBeNull();
+  expect(mark('lnk_Quicktour')).not.toBeNull();
+  const { firstElementChild: frame } = screen.container.querySelector('[data-screen]') ?? {};
+
+  await page.getByRole('navigation').getByRole('link', { name: 'Restricted Stock' }).click();
+  await expect
+    .element(page.getByRole('banner').getByRole('heading', { level: 1 }))
+    .toHaveTextContent('Restricted Stock');
+  expect(activeLink()).toBe('Restricted Stock');
+  expect(document.querySelector('.titleBar__progress')?.textContent).toMatch(/3.*11.*27/);
+  expect(mark('lnk_QuicktourRSA')).not.toBeNull();
+  expect(mark('lnk_mainnavrestrictedstock')).not.toBeNull();
+  expect(screen.container.querySelector('[data-screen]')?.firstElementChild).toBe(frame);
+});
+
+test('a phone shows neither navigation nor rail, and asks the phone app for the disclosures', async () => {
+  const { phone } = await openPortal('/awardtype/RSA');
+  await page.getByRole('button', { name: 'Disclosures' }).click();
+  expect(phone.messages.at(-1)).toMatchObject({ action: 'disclosure_click' });
+  expect(document.querySelector('nav, aside, .grid-header')).toBeNull();
+});
+
+test.each([
+  { route: '/awardtype/RSA', isShown: true },
+  { route: '/awardtype/RSA/basics/rsa-accept', isShown: false },
+])('the rail of $route: $isShown', async ({ route, isShown }) => {
+  await openPortal(route, wide);
+  await expect.element(page.getByRole('main')).toBeVisible();
+  expect(mark('lnk_ctaright') !== null).toBe(isShown);
+});
