@@ -28,6 +28,7 @@ export function FormStep({ form }: { form: TransferForm }) {
   const failure = useAppSelector((state) => state.failure);
   const { productIdentifier } = useOrder();
   const isSending = useRef(false);
+  const buttons = useRef<HTMLDivElement>(null);
   const dispatch = useAppDispatch();
   const go = useGo();
   const { goOn, goBack } = useSteps('form');
@@ -44,6 +45,8 @@ export function FormStep({ form }: { form: TransferForm }) {
       // Without an order the form would become the standing instruction.
       if (!isCash && !orderId) return go('/finish/form/save-failure');
       await whileBusy(saveForm(form, orderId));
+      // Whoever has left meanwhile stays there.
+      if (!buttons.current) return;
       if (!isCash) return go('/finish/form/save-success');
       dispatch(keepOfOrder({ formData: getFormData(form) }));
       goOn();
@@ -64,7 +67,7 @@ export function FormStep({ form }: { form: TransferForm }) {
         </h1>
       }
       footer={
-        <div className={styles.footer}>
+        <div className={styles.footer} ref={buttons}>
           <WizardButton
             onClick={() => (isCash ? goBack() : dispatch(askAboutInstructions({ canFillIn: true })))}
           >

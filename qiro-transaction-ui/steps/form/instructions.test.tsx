@@ -69,6 +69,19 @@ test('the proceeds of a sale go where a form says that belongs to the order of w
   expect(phone.requestsTo(SAVED_FOR_ORDER)).toHaveLength(1);
 });
 
+test('whoever leaves a form while it is saved stays where they are', async () => {
+  const wizard = await openWizard();
+  const phone = await sellForBank(wizard);
+  const release = phone.hold(SAVED);
+  await wizard.press('Submit');
+  await expect.poll(() => phone.requestsTo(SAVED)).toHaveLength(1);
+  window.location.hash = '/finish';
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeInTheDocument();
+  release();
+  await wizard.press('Modify Instructions');
+  await expect.element(page.getByRole('heading', { name: /^ACH Transfer/ })).toBeVisible();
+});
+
 test('a form for an order without a number is not saved for all orders', async () => {
   const wizard = await openWizard();
   wizard.phone.answer('POST /order', reply(null));
