@@ -12,14 +12,10 @@ export const makeHeaders = () => readSessionHeaders((token) => HEADERS[token]);
 /** Tells the older web application what the participant did. Nobody waits for it or hears how it went. */
 export function saveUserActivity(requestUri: string, activity?: unknown): void {
   const path = readStorage('userTrackerUrl', 'session') ?? '/userActivityTracker';
-  const headers = Object.entries(makeHeaders()).filter(
-    (entry): entry is [string, string] => entry[1] !== null,
+  const headers = Object.fromEntries(Object.entries(makeHeaders()).filter(([, value]) => value !== null));
+  postToWebApplication(`${path}.do`, { requestUri, body: JSON.stringify(activity) }, { headers }).catch(
+    () => {},
   );
-  postToWebApplication(
-    `${path}.do`,
-    { requestUri, body: JSON.stringify(activity) },
-    Object.fromEntries(headers),
-  ).catch(() => {});
 }
 
 /** Records the click on an element that is marked for it, or on a child of one. */

@@ -14,11 +14,22 @@ export function readSessionHeaders(nameOf: (token: Token) => string = String): R
   return tokens.some(([, value]) => value) ? { ...json, ...Object.fromEntries(tokens) } : json;
 }
 
+interface PostOptions {
+  /** A header without a value goes out as "null". */
+  headers?: Readonly<Record<string, string | null>>;
+  /** Stands before the application's address, where another server passes the request on. */
+  prefix?: string;
+}
+
 /** Posts to the older web application, which knows the participant by the browser's cookies. */
-export const postToWebApplication = (path: string, body: unknown, headers: Record<string, string> = {}) =>
-  fetch(`${readStorage('baseUrl', 'session') ?? ''}${path}`, {
+export const postToWebApplication = (
+  path: string,
+  body: unknown,
+  { headers = {}, prefix = '' }: PostOptions = {},
+): Promise<Response> =>
+  fetch(`${prefix}${readStorage('baseUrl', 'session') ?? ''}${path}`, {
     method: 'POST',
     credentials: 'include',
-    headers,
+    headers: Object.entries(headers).map(([name, value]) => [name, String(value)]),
     body: JSON.stringify(body),
   });
