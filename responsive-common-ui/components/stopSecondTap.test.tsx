@@ -9,17 +9,18 @@ const key = { pointerType: '', detail: 0 };
 test.each([
   { presses: 'two taps in one place', events: [tap(200), tap(203)], count: 1 },
   { presses: 'a tap on and on', events: Array.from({ length: 9 }, () => tap(200)), count: 1 },
+  { presses: 'taps on an arrow', events: [tap(200), tap(200), tap(200)], count: 3, repeats: true },
   { presses: 'two taps in two places', events: [tap(200), tap(300)], count: 2 },
   { presses: 'a double click', events: [click(1), click(2)], count: 1 },
   { presses: 'two clicks', events: [click(1), click(1)], count: 2 },
   { presses: 'two strokes of a key', events: [key, key], count: 2 },
-])('$presses count as $count', async ({ events, count }) => {
+])('$presses count as $count', async ({ events, count, repeats }) => {
   const onClick = vi.fn();
   const { container } = await render(
     <div onClickCapture={stopSecondTap}>
       {/* An app that stands in another one hears of each tap twice. */}
       <div onClickCapture={stopSecondTap}>
-        <button type="button" onClick={onClick}>
+        <button type="button" data-repeats={repeats} onClick={onClick}>
           Modify
         </button>
       </div>

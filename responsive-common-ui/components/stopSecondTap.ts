@@ -9,7 +9,8 @@ let lastPress: globalThis.MouseEvent | undefined;
 
 /**
  * Lets the second tap of a double tap press nothing: neither the same button again nor what the next screen has in
- * its place. An app has it once, as the `onClickCapture` of its outermost element.
+ * its place. An app has it once, as the `onClickCapture` of its outermost element. What is meant to be pressed again
+ * and again, such as the arrows of a calendar, has `data-repeats`.
  */
 export function stopSecondTap(event: MouseEvent): void {
   const press = event.nativeEvent;
@@ -20,6 +21,7 @@ export function stopSecondTap(event: MouseEvent): void {
     press.timeStamp - lastPress.timeStamp < LONGEST_TIME &&
     Math.hypot(press.clientX - lastPress.clientX, press.clientY - lastPress.clientY) < LONGEST_WAY;
   lastPress = press;
+  if (press.target instanceof Element && press.target.closest('[data-repeats]')) return;
   // Only mice count their clicks.
   if (press.detail > 1 || (isNear && isTouch(press))) {
     event.stopPropagation();

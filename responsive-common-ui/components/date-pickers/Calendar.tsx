@@ -88,11 +88,11 @@ export function Calendar({
           </div>
         )}
         <div className={styles.month}>
-          <Button slot="previous" className={styles.page}>
+          <Button slot="previous" className={styles.page} data-repeats>
             <img src={Icon.SelectorArrowRight} alt="" />
           </Button>
           <CalendarHeading className={styles.heading} />
-          <Button slot="next" className={styles.page}>
+          <Button slot="next" className={styles.page} data-repeats>
             <img src={Icon.SelectorArrowRight} alt="" />
           </Button>
         </div>
