@@ -16,3 +16,22 @@ test('an order found by its type is cancelled once and stands under the cancelle
   await activity.record('Entry Date: 12/18').waitFor();
   expect(await countMessages('POST /order/cancel-order/q/30512689+Zk==')).toBe(1);
 });
+
+test('an election that was changed in its wizard shows as changed below it', async () => {
+  const { screen, modal } = await openPhone('/activity/espp-elections');
+  await activityPage(screen).record('6/30/').first().click();
+  await screen.getByText('10% per paycheck').waitFor();
+  await screen.getByRole('button', { name: 'Modify Elections' }).click();
+  const press = (name: string) => modal.getByRole('button', { name, exact: true }).click();
+
+  await press('Get Started');
+  await modal.getByRole('spinbutton').fill('12');
+  await press('Next');
+  await modal.getByText('Retain Shares').click();
+  await modal.getByText('Direct Registration System').click();
+  await press('Next');
+  await press('Done');
+  await modal.getByText('Stock Purchase Election has been completed successfully').waitFor();
+  await press('Done');
+  await screen.getByText('12% per paycheck').waitFor();
+});
