@@ -44,6 +44,7 @@ export const config: UserConfig = mergeConfig(shared, {
   // A page that is opened by itself then asks this server.
   define: {
     __BUILD_SETTINGS__: JSON.stringify({
+      VIDEO_PLAYER_URI: '/video-player',
       MOCK_MODE: 'true',
       FORMS_MOCK_MODE: 'true',
       CONTENT_SERVICE_URI: '/education-content/sample',

@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { type PageRecord, viewsLoad } from './analytics.ts';
 
-/** Reports that a page shows: once, and again whenever it shows something else, which `shown` names. */
-export function usePageView(record: PageRecord, shown = ''): void {
+/** Reports a page with what all of them tell, and how long it took since the component was made. */
+export function useReportPageView(): (record: PageRecord) => void {
   const { maskedParticipantId, orgId } = useAppSelector(({ participant }) => participant);
   const dashboard = useAppSelector((state) => state.dashboard);
   const [start] = useState(() => performance.now());
-
-  const report = useEffectEvent((_shown: string) =>
+  return (record) =>
     viewsLoad({
       dashboardId: dashboard?.id,
       dashboardLabel: dashboard?.name,
@@ -16,7 +15,12 @@ export function usePageView(record: PageRecord, shown = ''): void {
       organisationID: orgId,
       pageLoadTime: (performance.now() - start) / 1000,
       ...record,
-    }),
-  );
+    });
+}
+
+/** Reports that a page shows: once, and again whenever it shows something else, which `shown` names. */
+export function usePageView(record: PageRecord, shown = ''): void {
+  const reportPageView = useReportPageView();
+  const report = useEffectEvent((_shown: string) => reportPageView(record));
   useEffect(() => report(shown), [shown]);
 }

@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { dashboard } from '#content/dashboard.ts';
+import { lastArticle } from '#content/lastArticle.ts';
 import { resources } from '#content/resources.ts';
 import { shownArticles } from '#content/shownArticles.ts';
 import { error } from '#core/errors/portalError.ts';
@@ -18,6 +19,7 @@ const reducer = combineReducers({
   resources: resources.reducer,
   shownArticles,
   quickTour,
+  lastArticle,
   error,
 });
 

@@ -1,4 +1,95 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { useNavigate, useParams } from 'react-router';
+import type { Article } from '#content/article.ts';
+import { articleWasViewed } from '#content/lastArticle.ts';
+import { selectAwardTypes } from '#content/listedArticles.ts';
+import { unread } from '#content/orderArticles.ts';
+import { SectionBlock } from '#content/sections/SectionBlock.tsx';
+import { Teaser } from '#content/teaser/Teaser.tsx';
+import { useArticle } from '#content/usePageData.ts';
+import { useReportPageView } from '#core/analytics/usePageView.ts';
+import { type PortalStore, useAppSelector } from '#core/app/store.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { isPhone } from '#line';
+import { ArticleView } from './ArticleView.tsx';
+import './article.css';
+
 /** One article or video, with what to read next. */
 export function ArticlePage() {
-  return <h1>Article</h1>;
+  const { id: awardTypeId = '', articleId = '' } = useParams();
+  const { data, isLoading } = useArticle(articleId);
+  const article = isLoading ? undefined : data;
+  useViewedArticle(article, awardTypeId);
+  return (
+    <>
+      {isPhone && <BackLink />}
+      {article && <ArticleView key={article.id} article={article} />}
+      <RelatedArticles awardTypeId={awardTypeId} articleId={articleId} />
+    </>
+  );
+}
+
+/** Keeps in mind which article was opened last, and reports it unless it is the same again. */
+function useViewedArticle(article: Article | undefined, awardTypeId: string): void {
+  const store = useStore() as PortalStore;
+  const report = useReportPageView();
+  const open = useEffectEvent(() => {
+    if (!article) return;
+    const { id, name, awardType, subcategory, subCategoryId, videoType } = article;
+    const last = store.getState().lastArticle;
+    store.dispatch(articleWasViewed(article));
+    if (last.videoVendor && videoType && last.videoVendor !== videoType) {
+      window.location.reload();
+      return;
+    }
+    if (last.articleId === id) return;
+    report({
+      pageType: 'Article',
+      pageTitle: name,
+      awardTypeId,
+      awardTypeName: awardType,
+      articleId: id,
+      articleName: name,
+      // Null says that the whole page is meant.
+      subCategoryId: subCategoryId || null,
+      subCategoryName: subcategory,
+      subCategory1: awardType,
+      subCategory2: subcategory || name,
+      subCategory3: subcategory && name,
+      currentSubCat: '',
+    });
+  });
+  const shownId = article?.id;
+  useEffect(() => {
+    if (shownId) open();
+  }, [shownId]);
+}
+
+function BackLink() {
+  const navigate = useNavigate();
+  return (
+    <button type="button" className="article__backLink" aria-label="Back" onClick={() => navigate(-1)}>
+      <Icon iconType="arrowback" unique="backToTop" />
+    </button>
+  );
+}
+
+const MOST = 4;
+
+function RelatedArticles({ awardTypeId, articleId }: { awardTypeId: string; articleId: string }) {
+  const t = useTexts();
+  const awardType = useAppSelector(selectAwardTypes).find(({ id }) => id === awardTypeId);
+  const others = (awardType?.allArticles ?? []).filter(({ id }) => id !== articleId);
+  const related = [...unread(others), ...others.filter(({ readAt }) => readAt !== null)].slice(0, MOST);
+  return (
+    <SectionBlock heading={t('related.title')} index={0}>
+      <div className="teaser__grid teaser__grid--featured">
+        {related.map((article) => (
+          <Teaser key={`related-${article.id}`} article={article} place="related" />
+        ))}
+      </div>
+    </SectionBlock>
+  );
 }

@@ -1,0 +1,98 @@
+import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { type MouseEvent, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import type { Article } from '#content/article.ts';
+import { eventsTracking } from '#core/analytics/analytics.ts';
+import { type AppThunk, useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { Icon } from '#core/icons/Icon.tsx';
+import { favouriteArticle, readArticle } from '#core/participant/actions.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { trackVideo } from '#core/video/trackVideo.ts';
+import './article.css';
+import { prepareArticle } from './articleContent.ts';
+import { startPlayer } from './hostedPlayer.ts';
+
+/** An article's text and videos. One that leads to another site counts as read only once that was followed. */
+export function ArticleView({ article }: { article: Article }) {
+  const { id, hasExternalLink, videoType } = article;
+  const dispatch = useAppDispatch();
+  const participantId = useAppSelector(({ participant }) => participant.maskedParticipantId);
+  const addition = hasExternalLink ? `?mpid=${participantId}` : '';
+  const prepare = useMemo(() => prepareArticle({ addition }), [addition]);
+
+  const body = useRef<HTMLDivElement>(null);
+  const show = useEffectEvent(() => {
+    if (!hasExternalLink) dispatch(markAsRead(id));
+    for (const place of body.current?.querySelectorAll<HTMLElement>('video-js') ?? []) {
+      startPlayer(place, videoType === 'wirewax', (player) => {
+        if (hasExternalLink) player.on('play', () => dispatch(markAsRead(id)));
+        trackVideo(article, player);
+        // Without its player, the article can still be read.
+      }).catch(console.error);
+    }
+  });
+  useEffect(() => show(), []);
+
+  function followLink({ target }: MouseEvent) {
+    const isOutside = target instanceof Element && target.closest('a[target="_blank"]');
+    if (hasExternalLink && isOutside) dispatch(markAsRead(id));
+  }
+
+  return (
+    <article className="article__base">
+      <header className="article__head">
+        <h1 className="article__headBlock" aria-label={article.headline}>
+          <span className="article__headTitle">{article.headline}</span>
+          <Star article={article} />
+        </h1>
+        {article.leadText && <p className="article__headParagraph">{article.leadText}</p>}
+      </header>
+      <div ref={body}>
+        <SafeContent
+          className="article__body"
+          markup={article.htmlContent}
+          prepare={prepare}
+          onClick={followLink}
+        />
+      </div>
+    </article>
+  );
+}
+
+/** Keeps the article among the saved ones. */
+function Star({ article: { id, headline, section } }: { article: Article }) {
+  const t = useTexts();
+  const dispatch = useAppDispatch();
+  const isSaved = useAppSelector(({ participant }) => participant.bookmarks.some((each) => each.id === id));
+  function toggle() {
+    dispatch(favouriteArticle(isSaved ? 'delete' : 'add', id));
+    eventsTracking({
+      eventName: 'favorite button',
+      eventAction: 'click',
+      type: 'button',
+      section,
+      id,
+      name: headline,
+      eventType: 'event',
+    });
+  }
+  return (
+    <button
+      type="button"
+      className="article__star"
+      data-unique={`lnk_favorite${id}`}
+      aria-label={`${t('favorites.tab.label')}: ${headline}`}
+      aria-pressed={isSaved}
+      onClick={toggle}
+    >
+      <Icon iconType={isSaved ? 'starFilled' : 'star'} unique="favorite" />
+    </button>
+  );
+}
+
+/** Tells the service that the article was read, unless it knows already or a message stands in front of it. */
+const markAsRead =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    const { participant, error } = getState();
+    if (!error && !participant.interactions.some((each) => each.id === id)) dispatch(readArticle(id));
+  };
