@@ -1,10 +1,8 @@
-import { useSubmission } from '@zek/responsive-common-ui/resources';
-import { type ComponentType, useEffect, useState } from 'react';
-import { Navigate, useNavigate, useParams } from 'react-router';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { forgetWizard } from '#core/store/wizardAnswers.ts';
+import type { Submission } from '@zek/responsive-common-ui/resources';
+import type { ComponentType } from 'react';
+import { useNavigate, useParams } from 'react-router';
+import { ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useAnswers } from '../frame/useAnswers.ts';
-import { useForgetful } from '../frame/useForgetful.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
@@ -34,40 +32,17 @@ const SCREENS = new Map<string | undefined, ComponentType>([
 
 /** The wizard in which a participant elects how to contribute to the stock purchase plan, and where its shares go. */
 export default function EsppWizard() {
-  const { wizard } = useWizardStep();
-  const [visit, setVisit] = useState(1);
-  // What was loaded, answered and handed in belongs to one election, and to one visit to it.
-  return <ElectionWizard key={`${wizard} ${visit}`} startAnew={() => setVisit(visit + 1)} />;
+  return <ElectionVisit submit={submitElection} forgetRecords={forgetEsppRecords} Steps={EsppSteps} />;
 }
 
-function ElectionWizard({ startAnew }: { startAnew: () => void }) {
+function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unknown> }) {
   const { step } = useParams();
   const { wizard, goTo } = useWizardStep();
   const navigate = useNavigate();
-  const dispatch = useAppDispatch();
   const records = useEsppRecords();
   const { onFile, plan, periodKey } = records;
   const distributionMethods = useEsppData('DISTRIBUTION_METHODS');
   const [answers, answer] = useAnswers<EsppAnswers>(wizard);
-  useForgetful(wizard, forgetEsppRecords);
-  const submission = useSubmission(async (handedIn: EsppSubmission) => {
-    await submitElection(handedIn);
-    dispatch(forgetWizard());
-  });
-
-  // An election that was accepted can be changed, but not handed in again by a way back.
-  const isOver = submission.progress === 'accepted';
-  const isOpenedAgain = isOver && step === ESPP_PATH.START;
-  useEffect(() => {
-    if (!isOpenedAgain) return;
-    dispatch(forgetEsppRecords());
-    startAnew();
-  }, [isOpenedAgain, dispatch, startAnew]);
-  if (isOpenedAgain) return null;
-  if (isOver && step !== ESPP_PATH.SUCCESS) return <Navigate to={`${wizard}/${ESPP_PATH.SUCCESS}`} replace />;
-  if (submission.progress === 'open' && step === ESPP_PATH.SUCCESS) {
-    return <Navigate to={`${wizard}/${ESPP_PATH.START}`} replace />;
-  }
 
   const Screen = SCREENS.get(step);
   if (!Screen) return null;
@@ -81,13 +56,14 @@ function ElectionWizard({ startAnew }: { startAnew: () => void }) {
 
   function lead(direction: 'next' | 'previous') {
     const neighbour = neighbourOf(step as EsppStep, direction, journey);
-    if (!neighbour || !periodKey) return;
+    if (!neighbour) return;
     if (neighbour === 'form') {
-      answer({ settlementDate: periodKey.purchaseDate });
+      answer({ settlementDate: periodKey?.purchaseDate ?? null });
       navigate(`/form/${journey.form}`);
       return;
     }
     if (neighbour === ESPP_PATH.SUCCESS) {
+      if (!periodKey) return;
       submission.submit(toSubmission(election, periodKey, onFile, records.nameOnCertificate));
     }
     goTo(neighbour);

@@ -44,7 +44,7 @@ export interface Election extends Record<ContributionInput, string | null> {
 /** What the participant has answered in this wizard. */
 export type EsppAnswers = Election & {
   /** The day that the transfer form needs to know, such as "2024-03-05". */
-  settlementDate: string;
+  settlementDate: string | null;
 };
 
 const { ELECT } = ESPP_CONTRIBUTION_TYPE;

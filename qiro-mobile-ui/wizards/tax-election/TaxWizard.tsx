@@ -1,13 +1,11 @@
 import { useSettlementDate } from '@zek/qiro-forms-ui/submission';
 import { utils } from '@zek/responsive-common-ui';
-import { useSubmission } from '@zek/responsive-common-ui/resources';
-import { type ComponentType, useEffect, useState } from 'react';
+import type { Submission } from '@zek/responsive-common-ui/resources';
+import type { ComponentType } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { forgetWizard } from '#core/store/wizardAnswers.ts';
 import { line } from '#line';
+import { ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useAnswers } from '../frame/useAnswers.ts';
-import { useForgetful } from '../frame/useForgetful.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { deliveryOf, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
 import { FormStep } from './FormStep.tsx';
@@ -36,44 +34,25 @@ const SCREENS = new Map<string | undefined, ComponentType>([
 
 /** The wizard in which a participant elects how the taxes on a vesting award are paid, and where the rest goes. */
 export default function TaxWizard() {
-  const { wizard } = useWizardStep();
-  const [visit, setVisit] = useState(1);
-  // What was loaded, answered and handed in belongs to one vesting, and to one visit to its election.
-  return <ElectionWizard key={`${wizard} ${visit}`} startAnew={() => setVisit(visit + 1)} />;
+  return <ElectionVisit submit={submit} forgetRecords={forgetTaxRecords} Steps={TaxSteps} />;
 }
 
-function ElectionWizard({ startAnew }: { startAnew: () => void }) {
+async function submit(election: TaxSubmission) {
+  await submitElection(election);
+  reportMilestone('submitted.successfully');
+}
+
+function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknown> }) {
   const { grantId = '', vestDate = '', step } = useParams();
   const vesting = { grantId, vestDate };
   const { wizard, goTo } = useWizardStep();
-  const dispatch = useAppDispatch();
   const records = useTaxRecords(vesting);
   const { details, configuration, paymentOptions, settings, fullName } = records;
   const [answers, answer] = useAnswers<TaxAnswers>(wizard);
-  useForgetful(wizard, forgetTaxRecords);
   useSettlementDate(details.vestDate && utils.formatDateLeadingZero(details.vestDate));
-  const submission = useSubmission(async (election: TaxSubmission) => {
-    await submitElection(election);
-    reportMilestone('submitted.successfully');
-    dispatch(forgetWizard());
-  });
 
   const paymentMethod = paymentMethodOf(answers, details, paymentOptions);
   const offered = useOfferedDelivery(vesting, paymentMethod, answers, step === TAX_PATH.PROCEEDS_METHOD);
-
-  // An election that was accepted can be changed, but not handed in again by a way back.
-  const isOver = submission.progress === 'accepted';
-  const isOpenedAgain = isOver && step === TAX_PATH.START;
-  useEffect(() => {
-    if (!isOpenedAgain) return;
-    dispatch(forgetTaxRecords());
-    startAnew();
-  }, [isOpenedAgain, dispatch, startAnew]);
-  if (isOpenedAgain) return null;
-  if (isOver && step !== TAX_PATH.SUCCESS) return <Navigate to={`${wizard}/${TAX_PATH.SUCCESS}`} replace />;
-  if (submission.progress === 'open' && step === TAX_PATH.SUCCESS) {
-    return <Navigate to={`${wizard}/${TAX_PATH.START}`} replace />;
-  }
 
   const Screen = SCREENS.get(step);
   if (!Screen) return null;
