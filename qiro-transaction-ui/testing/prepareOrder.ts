@@ -9,6 +9,7 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}, ex
     stockPrice: 50,
     fairMarketValue: 50,
     marketStatus: 'OPEN',
+    shareExercisableDto: [],
     grantsSharesDto: [{ grantsSelectionMode: 'SELECTGRANTSMYSELF', selectedGrantOrderTypeMode: null }],
     ...offered,
   });

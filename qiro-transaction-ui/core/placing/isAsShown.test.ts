@@ -49,3 +49,12 @@ test('an order that has changed since it was priced is none', () => {
   expect(isAsShown({ ...priced, order: { ...order, federalTaxRate: '30.00' } })).toBe(true);
   expect(isAsShown({ ...priced, order: { ...order, deliveryMethod: '3' } })).toBe(false);
 });
+
+test('of an open order for an amount, the review alone says what it takes', () => {
+  const { order } = pricedLots(sale, []);
+  const change = (...trades: object[]) =>
+    isAsShown(pricedLots(sale, trades, { order: { ...order, modifyOrderEnabled: true } }));
+  expect(change(trade(7, { [B]: 7 }))).toBe(true);
+  expect(change(trade(9, { [B]: 7 }))).toBe(false);
+  expect(change(trade(0, { [B]: 0 }))).toBe(false);
+});
