@@ -140,8 +140,13 @@ const sample = [
 /** The dashboards of a library: a number asks for that many generated articles, anything else for the written ones. */
 export function openLibrary(name: string): Dashboard[] {
   const count = Number(name);
-  return count > 0 ? [generateDashboard(count), wellness] : sample;
+  if (!(count > 0)) return sample;
+  const library = generated.get(count) ?? [generateDashboard(count), wellness];
+  generated.set(count, library);
+  return library;
 }
+
+const generated = new Map<number, Dashboard[]>();
 
 const LONG_HEADLINE =
   'Nonqualified Deferred Compensation and Long-Term Incentive Arrangements for Internationally Mobile Employees';
