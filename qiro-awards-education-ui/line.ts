@@ -28,6 +28,8 @@ export interface Line {
   linksMissingIcons: boolean;
   /** From how many award types on their progress fills the whole row. */
   fullProgressFrom: number;
+  /** That row has room for fewer award types on screens up to 940 pixels. */
+  fitsProgress: boolean;
 }
 
 export const current: Line = {
@@ -45,6 +47,7 @@ export const current: Line = {
   hasSizedIcons: false,
   linksMissingIcons: false,
   fullProgressFrom: 2,
+  fitsProgress: true,
 };
 
 /** The build before the current one. It lies beside the earlier one, under an address of its own. */
@@ -70,6 +73,7 @@ export const earlier: Line = {
   hasSizedIcons: true,
   linksMissingIcons: true,
   fullProgressFrom: 3,
+  fitsProgress: false,
 };
 
 /** The build that this page runs. The one before the current has a page that says so. */

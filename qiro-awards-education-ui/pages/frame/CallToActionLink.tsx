@@ -1,4 +1,5 @@
 import './CallToActionLink.css';
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { CallToAction } from '#content/dashboard.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
@@ -7,10 +8,11 @@ export interface CallToActionLinkProps {
   offer: CallToAction;
   /** Where it stands: in the rail on the right, or above the dashboard. */
   place: 'right' | 'top';
+  hasMargin?: boolean;
 }
 
 /** A picture that leads to an offer, in the portal or outside. */
-export function CallToActionLink({ offer, place }: CallToActionLinkProps) {
+export function CallToActionLink({ offer, place, hasMargin = true }: CallToActionLinkProps) {
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
   const isOutside = /^https?:/i.test(targetUrl);
   const report = (element: Element) =>
@@ -23,7 +25,7 @@ export function CallToActionLink({ offer, place }: CallToActionLinkProps) {
       ...marksOf(element),
     });
   return (
-    <div className="cta__base">
+    <div className={classes('cta__base', !hasMargin && 'cta__base--noMargin')}>
       <a
         data-unique={`lnk_cta${place}`}
         {...(isOutside
@@ -36,6 +38,3 @@ export function CallToActionLink({ offer, place }: CallToActionLinkProps) {
     </div>
   );
 }
-
-/** Whether there is an offer to show. */
-export const isOffered = ({ imageUrl, targetUrl }: CallToAction): boolean => Boolean(imageUrl && targetUrl);

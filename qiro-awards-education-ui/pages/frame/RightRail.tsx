@@ -1,7 +1,7 @@
 import './RightRail.css';
-import { useAppSelector } from '#core/app/store.ts';
+import { useOffer } from '#content/useOffer.ts';
 import { SearchBar } from '../search/SearchBar.tsx';
-import { CallToActionLink, isOffered } from './CallToActionLink.tsx';
+import { CallToActionLink } from './CallToActionLink.tsx';
 
 interface RightRailProps {
   /** Shows whom the participant can ask. */
@@ -10,14 +10,13 @@ interface RightRailProps {
 
 /** Stands beside the page on a desktop, with the search, the saved articles and the advisor. */
 export function RightRail(_props: RightRailProps) {
-  const offer = useAppSelector(({ dashboard }) => dashboard?.rightCta);
-  const hidesOffers = useAppSelector(({ companySettings }) => companySettings.hideCta);
+  const offer = useOffer('rightCta');
   return (
     <aside className="grid-rightRail">
       <div className="rightRail__base">
         <SearchBar />
       </div>
-      {offer && isOffered(offer) && !hidesOffers && <CallToActionLink offer={offer} place="right" />}
+      {offer && <CallToActionLink offer={offer} place="right" />}
     </aside>
   );
 }

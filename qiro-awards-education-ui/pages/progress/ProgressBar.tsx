@@ -1,10 +1,12 @@
 import { selectNewArticles } from '#content/listedArticles.ts';
+import { useOffer } from '#content/useOffer.ts';
 import { routes } from '#core/app/routes.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
+import { CallToActionLink } from '../frame/CallToActionLink.tsx';
 import './progress.css';
 import { ProgressSlider } from './ProgressSlider.tsx';
 import { TrophyMessageBox } from './TrophyMessageBox.tsx';
@@ -31,11 +33,14 @@ function MobileProgressCard() {
 
 function ProgressBand() {
   const t = useTexts();
+  const offer = useOffer('topCta');
+  const hasMany = useAppSelector(({ dashboard }) => (dashboard?.awardTypes.length ?? 0) >= 3);
   return (
     <section className="progressBar__base">
       <h2 className="progressBar__header">{t('progress.title')}</h2>
       <div className="progressBar__main">
         <ProgressSlider />
+        {offer && <CallToActionLink offer={offer} place="top" hasMargin={!hasMany} />}
       </div>
       <TrophyMessageBox />
     </section>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
 import { Slider, type SliderHandle } from '#content/sliders/Slider.tsx';
+import { useOffer } from '#content/useOffer.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { Icon } from '#core/icons/Icon.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
@@ -9,16 +10,13 @@ import { ProgressItem } from './ProgressItem.tsx';
 import './progress.css';
 import { useEarnedTrophies } from './useEarnedTrophies.ts';
 
-export interface ProgressSliderProps {
-  /** A call to action beside the award types takes the room of one. */
-  hasNeighbour?: boolean;
-}
-
 /** The progress in each award type: below each other on a phone, else in a row that moves where it is too long. */
-export function ProgressSlider({ hasNeighbour = false }: ProgressSliderProps) {
+export function ProgressSlider() {
   useEarnedTrophies();
   const awardTypes = useAppSelector(selectAwardTypes);
-  const slidesOnView = hasNeighbour ? 2 : 3;
+  const hasNeighbour = useOffer('topCta') !== undefined;
+  const [isNarrow] = useState(() => line.fitsProgress && window.matchMedia('(max-width: 940px)').matches);
+  const slidesOnView = hasNeighbour || isNarrow ? 2 : 3;
   const isFull = awardTypes.length >= line.fullProgressFrom && slidesOnView === 3;
   const width = isFull ? 'progressBar__list--full' : 'progressBar__list--reduced';
   const items = awardTypes.map((awardType) => <ProgressItem key={awardType.id} awardType={awardType} />);
