@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { startAt } from '#core/steps/startAt.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
@@ -10,7 +10,8 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
   const focus = useEffectEvent(() => {
     if (hasBegun && step !== 'finish') startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
   });
-  useEffect(() => {
+  // Before the chosen options of the step come into view.
+  useLayoutEffect(() => {
     if (isShown && step) focus();
   }, [isShown, step]);
 }
