@@ -111,7 +111,9 @@ export function List({
   useSlideEnd(boxReference, slide, () => setAway(isHidden));
   useRowFocus(boxReference, isHidden);
 
-  const reportBox = useEffectEvent(() => handleListRef?.(boxReference));
+  const reportBox = useEffectEvent(() => {
+    handleListRef?.(boxReference);
+  });
   useLayoutEffect(() => reportBox(), []);
 
   const restoreOffset = useEffectEvent((box: HTMLElement) => {
