@@ -101,7 +101,6 @@ export const commonTexts = {
   'common.sdkeydrs': 'DRS',
 
   'common.not.available.short': 'N/A',
-  'common.not.yet.available': 'This is not available yet.',
   'common.n_a': 'N/A',
   'common.timezone.edt': 'EDT',
   'common.us.dollar': 'U.S. Dollar',
