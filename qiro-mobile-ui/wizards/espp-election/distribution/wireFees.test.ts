@@ -43,6 +43,10 @@ test.each([
     { wireFeesUsd: '5,20', wireAmountUsd: '1000', wireFeesFxw: '0,15', wireAmountFxw: '2000' },
     `${SEE_BELOW}\nThe US Dollar wire fee is $20 for wires greater than $1000.\nThere will be $5 fee charged for wires under $1000.\n\nThe Non-US Dollar wire fee is $15 for wires greater than $2000.\nThere will be no additional fee charged for wires under $2000.`,
   ],
+  [
+    { wireFeesUsd: '0,10,20', wireAmountUsd: '500,10000', wireFeesFxw: '5,6', wireAmountFxw: '700' },
+    `${SEE_BELOW}\nThe US Dollar wire fee is $10 for wires from $501.00 to $10000. \nThe US Dollar wire fee is $20 for wires greater than $10000.\nThere will be no additional fee charged for wires under $501.00.\n\nThe Non-US Dollar wire fee is $6 for wires greater than $700.\nThere will be $5 fee charged for wires under $700.`,
+  ],
   [{ wireFeesUsd: '0,10,20', wireAmountUsd: '500,10000' }, ''],
 ])('a wire abroad with %j', (schedule, text) => {
   expect(internationalWireFeeText(schedule)).toBe(text);

@@ -77,25 +77,15 @@ export function internationalWireFeeText(schedule: Row | undefined): string {
   if (isFlat(usdFees)) {
     return t('wizard.espp.distribution.wire.intl.flat.fee', { wireFeesUsd: inCents(usdFees[0]) });
   }
-  const usdAmounts = readLevels(schedule?.wireAmountUsd);
-  const fxwAmounts = readLevels(schedule?.wireAmountFxw);
-  return [
-    usdFees.length === 2 && levelText('Usd', TWO_LEVELS, usdFees, usdAmounts),
-    fxwFees.length === 2 && levelText('Fxw', TWO_LEVELS, fxwFees, fxwAmounts),
-    usdFees.length > 2 && levelText('Usd', THREE_LEVELS, usdFees, usdAmounts),
-    fxwFees.length > 2 && levelText('Fxw', THREE_LEVELS, fxwFees, fxwAmounts),
-  ]
-    .filter(Boolean)
-    .join('');
+  return (
+    levelText('Usd', usdFees, readLevels(schedule?.wireAmountUsd)) +
+    levelText('Fxw', fxwFees, readLevels(schedule?.wireAmountFxw))
+  );
 }
 
 /** The places of these texts are named after their currency. */
-function levelText(
-  currency: 'Usd' | 'Fxw',
-  texts: Record<typeof currency, LevelTexts>,
-  fees: readonly string[],
-  amounts: readonly string[],
-): string {
+function levelText(currency: 'Usd' | 'Fxw', fees: readonly string[], amounts: readonly string[]): string {
+  if (fees.length < 2) return '';
   const [minFee = '', middleFee = ''] = fees;
   const [minAmount = ''] = amounts;
   const hasMiddle = fees.length > 2;
@@ -106,6 +96,6 @@ function levelText(
     [`max${currency}Amount`]: amounts[hasMiddle ? 1 : 0] ?? '',
     [`min${currency}AmountThreshold`]: (Number(minAmount) + 1).toFixed(2),
   };
-  const { levels, free, cost } = texts[currency];
+  const { levels, free, cost } = (hasMiddle ? THREE_LEVELS : TWO_LEVELS)[currency];
   return t.code(levels, '', values) + t.code(isFree(minFee) ? free : cost, '', values);
 }
