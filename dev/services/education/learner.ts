@@ -1,5 +1,5 @@
 import type { Advisors } from './advisor.ts';
-import { daysAgo } from './library.ts';
+import { AWARDS_EDUCATION, daysAgo, FINANCIAL_WELLNESS } from './library.ts';
 
 /** What the participant-content service remembers of one participant. */
 export interface Learner {
@@ -58,6 +58,10 @@ export function regularReader(given: Partial<Learner> = {}): Learner {
       maskedParticipantId,
       dateSaved: daysAgo(12 - index),
       id,
+    })),
+    hiddenQuickTourElements: [AWARDS_EDUCATION, FINANCIAL_WELLNESS].map((screenName) => ({
+      maskedParticipantId,
+      screenName,
     })),
     achievedTrophies: [{ screenName: 'RSA', trophyLevel: 'LEVEL_1', receivingTimestamp: daysAgo(28) }],
   };

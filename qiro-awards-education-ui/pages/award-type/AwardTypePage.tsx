@@ -5,6 +5,7 @@ import { UpNext } from '#content/sections/UpNext.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
 import { routes } from '#core/app/routes.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { shownSections } from './shownSections.ts';
 
 /** The articles of an award type, or of one of its sub-categories, by section. */
@@ -17,7 +18,7 @@ export function AwardTypePage() {
 
 function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
   const { subCategoryId } = useParams();
-  const { id, name, subCategories } = awardType;
+  const { id, name, htmlContent, subCategories } = awardType;
   const shown = shownSections(awardType, subCategoryId);
   usePageView(
     {
@@ -36,6 +37,7 @@ function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
     <>
       <UpNext key={`${id} ${subCategoryId}`} heading={shown.heading} articles={shown.upNext} />
       <ContentStream awardTypeId={id} subCategoryId={subCategoryId} sections={shown.sections} />
+      <QuickTour key={`tour ${id} ${subCategoryId}`} page={{ title: shown.heading, htmlContent }} />
     </>
   );
 }

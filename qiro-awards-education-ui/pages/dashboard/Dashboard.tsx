@@ -6,6 +6,7 @@ import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { isPhone } from '#line';
+import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { AwardTypeChips } from './AwardTypeChips.tsx';
 
 /** The portal's first page: what is recommended, and what each award type features. */
@@ -27,6 +28,7 @@ export function Dashboard() {
         </SectionBlock>
       )}
       <FeaturedStream awardTypes={shown} />
+      <QuickTour />
     </>
   );
 }

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { selectAwardTypes } from '#content/listedArticles.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { type Trophy, trophiesWereSeen } from '#core/participant/participant.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
@@ -13,30 +13,17 @@ export function TrophyMessageBox() {
   const trophies = useAppSelector(({ participant }) => participant.achievedTrophies);
   const awardTypes = useAppSelector(selectAwardTypes);
   const isTourOpen = useAppSelector(({ quickTour }) => quickTour.isOpen);
-  const dialog = useRef<HTMLDialogElement>(null);
 
   const lines = createTrophyContent(trophies);
-  const isOpen = lines.length > 0 && !isTourOpen;
-  useEffect(() => {
-    if (!isOpen) return;
-    const element = dialog.current;
-    element?.showModal();
-    return () => element?.close();
-  }, [isOpen]);
-
-  function closeMessageBox() {
-    dispatch(trophiesWereSeen());
-    document.getElementById('qirova-kc-ui')?.focus();
-  }
+  const closeMessageBox = () => dispatch(trophiesWereSeen());
 
   const isMultiple = lines.length > 1;
   const multiple = (name: string) => (isMultiple ? `${name} ${name}--multiple` : name);
   return (
-    <dialog
-      ref={dialog}
-      className={isOpen ? 'message__base' : 'message__base message__base--hidden'}
+    <ModalDialog
+      isOpen={lines.length > 0 && !isTourOpen}
       aria-label={t('message.multi.trophy.title')}
-      onCancel={closeMessageBox}
+      onClose={closeMessageBox}
     >
       <div className={multiple('message__body')}>
         {isMultiple && <h2 className="message__title">{t('message.multi.trophy.title')}</h2>}
@@ -65,7 +52,7 @@ export function TrophyMessageBox() {
           {t('global.close.label')}
         </button>
       </div>
-    </dialog>
+    </ModalDialog>
   );
 }
 
