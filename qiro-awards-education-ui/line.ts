@@ -16,6 +16,8 @@ export interface Line {
   deletesBookmarks: boolean;
   /** How many articles a page of search results holds; 0 leaves it to the service. */
   searchPageSize: number;
+  /** What lists in alphabetical order go by. By headline, they start with A; by title, with Z. */
+  alphabeticalField: 'headline' | 'title';
   /** A failed start can be closed, which starts the portal anew. */
   startsAnewAfterFailure: boolean;
   /** The version mark stands around all that the portal shows; otherwise around its pages, not its errors. */
@@ -41,6 +43,7 @@ export const current: Line = {
   missesPhoneAtOnce: false,
   deletesBookmarks: false,
   searchPageSize: 10,
+  alphabeticalField: 'headline',
   startsAnewAfterFailure: true,
   marksWholePortal: true,
   hasTitledIcons: false,
@@ -67,6 +70,7 @@ export const earlier: Line = {
   missesPhoneAtOnce: true,
   deletesBookmarks: true,
   searchPageSize: 0,
+  alphabeticalField: 'title',
   startsAnewAfterFailure: false,
   marksWholePortal: false,
   hasTitledIcons: true,

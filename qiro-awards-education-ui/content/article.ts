@@ -13,6 +13,8 @@ export interface Article {
   /** Milliseconds since 1970. */
   publicationDate: number;
   isRecommended: boolean;
+  /** How well it fits a search, or how much it is read; 0 where the service does not say. */
+  relevance: number;
   tags: readonly string[];
   actionIcon: string;
   actionLabel: string;
@@ -66,6 +68,7 @@ export function readArticle(reply: unknown): Article {
     dashboardId: readText(row.dashboardId),
     publicationDate: readNumber(row.publicationDate) ?? 0,
     isRecommended: row.isRecommended === true,
+    relevance: readNumber(row.relevance) ?? 0,
     hasExternalLink: row.hasExternalLink === true,
     tags: Array.isArray(row.tags) ? row.tags.map(readText).filter(Boolean) : [],
   };

@@ -1,5 +1,6 @@
 import { readNumber, readRecord } from '@zek/responsive-common-ui/resources';
-import { askContentService, contentQuery } from '#core/requests/contentService.ts';
+import { routes } from '#core/app/routes.ts';
+import { askContentService, contentQuery, writeItems } from '#core/requests/contentService.ts';
 import { line } from '#line';
 import { type Article, readArticles } from './article.ts';
 
@@ -19,27 +20,35 @@ export interface Search {
   awards: readonly string[];
 }
 
-/** Asks every dashboard for a page of results, one after another. */
+/** What an address searches for: words, or a tag. */
+export function readSearch(query: string): { kind: 'q' | 'tags'; term: string } {
+  const items = new URLSearchParams(query);
+  const words = items.get('q');
+  return words === null ? { kind: 'tags', term: items.get('tags') ?? '' } : { kind: 'q', term: words };
+}
+
+/** Asks every dashboard for a page of its results, one after another: for the first, or the one of that position. */
 export async function searchByQuery(
   { query, dashboards, awards }: Search,
-  page = 1,
+  pages: readonly number[] = [],
 ): Promise<SearchResult[]> {
   const found: SearchResult[] = [];
   for (const [position, dashboardTypeIds] of dashboards.entries()) {
+    const page = pages[position] ?? 1;
     const awardTypeIds = position === 0 ? awards.join() : undefined;
     found.push(await ask(query, { page, pageSize: line.searchPageSize, awardTypeIds, dashboardTypeIds }));
   }
   return found;
 }
 
-/** Asks one dashboard for a page of results. Only what is for everybody is looked up whatever awards there are. */
+/** Asks one dashboard for a page of results, narrowed as the first page was. */
 export function searchDashboard(
-  { query, awards }: Pick<Search, 'query'> & { awards?: readonly string[] },
-  dashboardTypeIds: string,
+  { query, dashboards, awards }: Search,
+  position: number,
   page: number,
 ): Promise<SearchResult> {
-  const narrowed = awards ? `${query}&awardTypeIds=${awards.join()}` : query;
-  return ask(narrowed, { page, pageSize: 10, dashboardTypeIds });
+  const narrowed = position === 0 ? `${query}&${writeItems({ awardTypeIds: awards.join() })}` : query;
+  return ask(narrowed, { page, pageSize: 10, dashboardTypeIds: dashboards[position] });
 }
 
 async function ask(query: string, items: Parameters<typeof contentQuery>[0]): Promise<SearchResult> {
@@ -50,4 +59,12 @@ async function ask(query: string, items: Parameters<typeof contentQuery>[0]): Pr
     results: readArticles(reply.results),
     totalresultscount: readNumber(reply.totalresultscount) ?? 0,
   };
+}
+
+/** Adds a further page of results. What was published meanwhile can have moved some of them there a second time. */
+export function addResults(before: SearchResult, { results }: SearchResult): SearchResult {
+  const known = new Set(before.results.map(routes.article));
+  const all = [...before.results, ...results.filter((article) => !known.has(routes.article(article)))];
+  // The service may count articles that it does not give out.
+  return { results: all, totalresultscount: results.length > 0 ? before.totalresultscount : all.length };
 }

@@ -8,14 +8,14 @@ import { useSearch } from './useSearch.ts';
 
 function Results() {
   const { search } = useLocation();
-  const { groups, isLoading, askForMore, askDashboardForMore } = useSearch(search);
+  const { groups, isLoading, askForMore } = useSearch(search);
   return (
     <>
       <output>{isLoading ? 'Loading' : groups.map(({ results }) => results.length).join()}</output>
-      <button type="button" onClick={() => askForMore(2)}>
+      <button type="button" onClick={() => askForMore()}>
         All
       </button>
-      <button type="button" onClick={() => askDashboardForMore(0, 3)}>
+      <button type="button" onClick={() => askForMore(0)}>
         First
       </button>
     </>

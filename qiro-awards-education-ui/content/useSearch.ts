@@ -2,86 +2,101 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { newError } from '#core/errors/portalError.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
-import { type SearchResult, searchByQuery, searchDashboard } from './search.ts';
+import { addResults, readSearch, type SearchResult, searchByQuery, searchDashboard } from './search.ts';
 
-type Groups = readonly SearchResult[];
+interface Found {
+  /** What was searched for. */
+  wanted: string;
+  /** What was found in each dashboard, in the order in which they are searched. */
+  groups: readonly SearchResult[];
+  /** How many pages of results have come from each. */
+  pages: readonly number[];
+}
 
-/** Searches for what the query of the address says, such as "?q=taxes", and anew for each other one. */
+const nothing: Found = { wanted: '', groups: [], pages: [] };
+
+/**
+ * Searches for what the query of the address says, such as "?q=taxes", and anew for other words or another tag.
+ */
 export function useSearch(query: string) {
   const dispatch = useAppDispatch();
   const awards = useAppSelector(({ participant }) => participant.awards);
-  const { dashboards, forEverybody } = useDashboards();
-  const [groups, setGroups] = useState<Groups>([]);
-  const [isLoading, setLoading] = useState(true);
-  /** The search whose replies count. */
-  const latest = useRef(0);
+  const dashboards = useDashboards();
+  const { kind, term } = readSearch(query);
+  const wanted = term && `${kind}=${term}`;
+  const [found, setFound] = useState(nothing);
+  const [isBusy, setBusy] = useState(false);
+  /** The request whose reply counts. */
+  const latest = useRef<Promise<Found>>(null);
 
-  async function receive(request: Promise<(groups: Groups) => Groups>) {
-    const search = latest.current;
-    try {
-      const merge = await request;
-      if (search === latest.current) setGroups(merge);
-    } catch {
-      if (search === latest.current) dispatch(newError('error.searchfailed'));
-    }
-    if (search === latest.current) setLoading(false);
+  async function receive(asked: string, request: Promise<Found>) {
+    latest.current = request;
+    setBusy(true);
+    const result = await request.catch(() => null);
+    if (latest.current !== request) return;
+    latest.current = null;
+    setBusy(false);
+    if (!result) dispatch(newError('error.searchfailed'));
+    setFound((before) => result ?? (before.wanted === asked ? before : { ...nothing, wanted: asked }));
   }
 
-  const start = useEffectEvent((asked: string) => {
-    latest.current += 1;
-    setLoading(true);
-    receive(searchByQuery({ query: asked, dashboards, awards }).then((found) => () => found));
-  });
+  const start = useEffectEvent((asked: string) =>
+    receive(
+      asked,
+      searchByQuery({ query, dashboards, awards }).then((groups) => ({
+        wanted: asked,
+        groups,
+        pages: groups.map(() => 1),
+      })),
+    ),
+  );
   useEffect(() => {
-    start(query);
+    if (wanted) start(wanted);
     return () => {
-      latest.current += 1;
+      latest.current = null;
     };
-  }, [query]);
+  }, [wanted]);
+
+  const { groups, pages } = found.wanted === wanted ? found : nothing;
+
+  /** Adds the next page of one dashboard's results, or of each; one request at a time, so that none comes twice. */
+  function askForMore(position?: number) {
+    if (latest.current) return;
+    const search = { query, dashboards, awards };
+    const next = pages.map((page) => page + 1);
+    const only = dashboards.length === 1 ? 0 : position;
+    const more =
+      only === undefined
+        ? searchByQuery(search, next)
+        : searchDashboard(search, only, next[only] ?? 1).then((result) => ({ [only]: result }));
+    receive(
+      wanted,
+      more.then((results: Readonly<Record<number, SearchResult>>) => ({
+        wanted,
+        groups: groups.map((group, index) => {
+          const result = results[index];
+          return result ? addResults(group, result) : group;
+        }),
+        pages: pages.map((page, index) => (results[index] ? page + 1 : page)),
+      })),
+    );
+  }
 
   return {
-    /** What was found in each dashboard, in the order in which they are searched. */
     groups,
-    isLoading,
-    /** Adds a page of results of every dashboard. */
-    askForMore(page: number) {
-      setLoading(true);
-      return receive(
-        searchByQuery({ query, dashboards, awards }, page).then(
-          (found) => (before) => found.map((group, position) => join(before[position], group)),
-        ),
-      );
-    },
-    /** Adds a page of results of one dashboard, by its position. */
-    askDashboardForMore(position: number, page: number) {
-      const dashboard = dashboards[position] ?? '';
-      const narrowed = dashboard === forEverybody ? { query } : { query, awards };
-      return receive(
-        searchDashboard(narrowed, dashboard, page).then(
-          (found) => (before) =>
-            before.map((group, index) =>
-              index === position ? { ...group, results: [...group.results, ...found.results] } : group,
-            ),
-        ),
-      );
-    },
+    /** The first results are still to come. */
+    isLoading: wanted !== '' && found.wanted !== wanted,
+    isLoadingMore: isBusy && found.wanted === wanted,
+    askForMore,
   };
 }
 
-const join = (before: SearchResult | undefined, found: SearchResult): SearchResult => ({
-  ...found,
-  results: [...(before?.results ?? []), ...found.results],
-});
-
 /** The dashboards that the company has not left out of the search. */
-function useDashboards() {
+function useDashboards(): string[] {
   const t = useTexts();
   const { blockAwardEducation, blockFinancialWellness } = useAppSelector((state) => state.companySettings);
-  const awardEducation = t('config.dashboard.id.awardseducation');
-  const forEverybody = t('config.dashboard.id.financialwellness');
-  const dashboards = [
-    ...(blockAwardEducation ? [] : [awardEducation]),
-    ...(blockFinancialWellness && !blockAwardEducation ? [] : [forEverybody]),
+  return [
+    ...(blockAwardEducation ? [] : [t('config.dashboard.id.awardseducation')]),
+    ...(blockFinancialWellness && !blockAwardEducation ? [] : [t('config.dashboard.id.financialwellness')]),
   ];
-  return { dashboards, forEverybody };
 }

@@ -3,10 +3,8 @@ import { ArticlePage } from './article/ArticlePage.tsx';
 import { AwardTypePage } from './award-type/AwardTypePage.tsx';
 import { Dashboard } from './dashboard/Dashboard.tsx';
 import { PageFrame } from './frame/PageFrame.tsx';
-import { Favourites } from './lists/Favourites.tsx';
 import { MostPopular } from './lists/MostPopular.tsx';
-import { NewArticles } from './lists/NewArticles.tsx';
-import { Recents } from './lists/Recents.tsx';
+import { OwnList } from './lists/OwnList.tsx';
 import { MyProgress } from './progress/MyProgress.tsx';
 import { SearchResults } from './search/SearchResults.tsx';
 
@@ -20,9 +18,9 @@ export const PortalRoutes = () => (
       <Route path="/awardtype/:id/:sectionId/:articleId" element={<ArticlePage />} />
       <Route path="/content">
         <Route index element={null} />
-        <Route path="new/:awardTypeId" element={<NewArticles />} />
-        <Route path="favorites/:awardTypeId" element={<Favourites />} />
-        <Route path="recents/:awardTypeId" element={<Recents />} />
+        <Route path="new/:awardTypeId" element={<OwnList key="new" list="new" />} />
+        <Route path="favorites/:awardTypeId" element={<OwnList key="favorites" list="favorites" />} />
+        <Route path="recents/:awardTypeId" element={<OwnList key="recents" list="recents" />} />
         <Route path="search/:query" element={<SearchResults />} />
         <Route path="mostpopular/:awardTypeId" element={<MostPopular />} />
       </Route>

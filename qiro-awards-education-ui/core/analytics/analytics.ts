@@ -28,7 +28,8 @@ export interface SearchRecord extends PageRecord {
   searchResults?: number;
   searchTopResult?: string;
   searchSortType?: string;
-  searchQuery?: string;
+  /** Such as "q='taxes'", or an empty list where nothing was asked for. */
+  searchQuery?: string | readonly [];
   type?: string;
   lastSearchTerm?: unknown;
   lastSearchResults?: unknown;

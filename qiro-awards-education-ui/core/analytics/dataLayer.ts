@@ -2,8 +2,8 @@ type Values = Record<string, unknown>;
 
 export interface Search {
   attributes: Values;
-  queryParameters: string;
-  lastSearch: { attributes: Values; queryParameters: string };
+  queryParameters: string | readonly [];
+  lastSearch: { attributes: Values; queryParameters: string | readonly [] };
 }
 
 /** What the tag manager reads whenever the portal runs one of its rules. */

@@ -15,8 +15,8 @@ export interface TabListProps {
   tabItems: readonly TabListItem[];
   selectTabFn: (id: TabListItem['id']) => void;
   dashboardName?: string;
-  /** The tabs choose among results of a search. */
-  fromAC?: boolean;
+  /** The tabs choose among results of a search, which show in the one panel of this name. */
+  fromAC?: string;
   isFavourites?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function TabList({
   tabItems,
   selectTabFn,
   dashboardName = '',
-  fromAC = false,
+  fromAC,
   isFavourites = false,
 }: TabListProps) {
   function select(index: number, { label: eventName }: TabListItem, element: HTMLElement) {
@@ -64,11 +64,11 @@ export function TabList({
         <button
           key={item.id}
           type="button"
-          id={`tab-item-${item.id}`}
+          id={`tab-item-${fromAC ? `${fromAC}-` : ''}${item.id}`}
           className={classes('tabList__item', item.isSelected && 'tabList__item-is-selected')}
           tabIndex={item.isSelected ? 0 : -1}
           role="tab"
-          aria-controls={`tab-${item.id}`}
+          aria-controls={`tab-${fromAC ?? item.id}`}
           aria-selected={item.isSelected}
           aria-expanded={item.isSelected}
           data-analytics-linktype="Tab"

@@ -1,6 +1,6 @@
 import './AwardTypeChips.css';
-import { classes } from '@zek/responsive-common-ui/classes';
 import type { AwardType } from '#content/dashboard.ts';
+import { Chip } from '#core/controls/Chip.tsx';
 
 interface AwardTypeChipsProps {
   awardTypes: readonly Pick<AwardType, 'id' | 'name'>[];
@@ -14,15 +14,9 @@ export const AwardTypeChips = ({ awardTypes, active, onChoose }: AwardTypeChipsP
   <div className="mobiletablist__base">
     <div className="mobiletablist__gradient">
       {awardTypes.map(({ id, name }) => (
-        <button
-          key={id}
-          type="button"
-          className={classes('mobiletablist__item', id === active && 'active')}
-          aria-pressed={id === active}
-          onClick={() => onChoose(id)}
-        >
+        <Chip key={id} isActive={id === active} onClick={() => onChoose(id)}>
           {name}
-        </button>
+        </Chip>
       ))}
     </div>
   </div>

@@ -6,6 +6,7 @@ import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { isPhone } from '#line';
+import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { AwardTypeChips } from './AwardTypeChips.tsx';
 
@@ -28,6 +29,7 @@ export function Dashboard() {
         </SectionBlock>
       )}
       <FeaturedStream awardTypes={shown} />
+      {isPhone && <SavedAndRead />}
       <QuickTour />
     </>
   );

@@ -1,5 +1,6 @@
 import './RightRail.css';
 import { useOffer } from '#content/useOffer.ts';
+import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { SearchBar } from '../search/SearchBar.tsx';
 import { CallToActionLink } from './CallToActionLink.tsx';
 
@@ -15,6 +16,7 @@ export function RightRail(_props: RightRailProps) {
     <aside className="grid-rightRail">
       <div className="rightRail__base">
         <SearchBar />
+        <SavedAndRead />
       </div>
       {offer && <CallToActionLink offer={offer} place="right" />}
     </aside>

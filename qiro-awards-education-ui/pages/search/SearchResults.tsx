@@ -1,4 +1,108 @@
+import '../lists/lists.css';
+import './SearchResults.css';
+import { useRef } from 'react';
+import { useLocation, useNavigate, useParams } from 'react-router';
+import { selectMarking } from '#content/listedArticles.ts';
+import { readSearch } from '#content/search.ts';
+import { useSearch } from '#content/useSearch.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { Spinner } from '#core/controls/Spinner.tsx';
+import { TabList } from '#core/controls/TabList.tsx';
+import { Icon } from '#core/icons/Icon.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { isPhone } from '#line';
+import { PagedArticles } from '../lists/PagedArticles.tsx';
+import { SortForm } from '../lists/SortForm.tsx';
+import type { Sorting } from '../lists/sorting.ts';
+import { useSorting } from '../lists/useSorting.ts';
+import { chooseDashboard, mergeResults } from './foundArticles.ts';
+import { SearchHeader } from './SearchHeader.tsx';
+import { useIsScrolled } from './useIsScrolled.ts';
+import { useSearchReport } from './useSearchReport.ts';
+
+const sortings = {
+  q: ['relevance', 'publicationDate', 'alphabetical'],
+  tags: ['publicationDate', 'alphabetical'],
+} satisfies Record<string, readonly [Sorting, ...Sorting[]]>;
+
 /** What a search has found, by words or by a tag. */
 export function SearchResults() {
-  return <h1>Search results</h1>;
+  const t = useTexts();
+  const navigate = useNavigate();
+  const { search } = useLocation();
+  const { query = '' } = useParams();
+  const { kind, term } = readSearch(search);
+  const { groups, isLoading, isLoadingMore, askForMore } = useSearch(search);
+  const mark = useAppSelector(selectMarking);
+  const dashboardName = useAppSelector(({ dashboard }) => dashboard?.name ?? '');
+
+  const found = mergeResults(groups, new URLSearchParams(search).get('d') ?? '');
+  const { count, tabs, position } = found;
+  const articles = found.articles.map((article) => mark(article));
+  const list = useSorting(articles, sortings[kind], { isSearch: true });
+  const hasResults = list.articles.length > 0;
+  useSearchReport({
+    isLoading,
+    count,
+    top: list.articles[0],
+    sorting: hasResults ? sortings[kind][0] : '',
+  });
+
+  const results = useRef<HTMLDivElement>(null);
+  const isScrolled = useIsScrolled(results);
+  const heading = kind === 'q' ? t('aggregated.search.title', term) : t('aggregated.tags.title', `#${term}`);
+  const headingWithCount = kind === 'q' ? `${count} ${heading}` : heading;
+
+  return (
+    <div className="aggregatedContent__base">
+      {isPhone ? (
+        <SearchHeader heading={hasResults ? headingWithCount : ''} isCompact={isScrolled && hasResults} />
+      ) : (
+        <h1 className="aggregatedContent__headline">{heading}</h1>
+      )}
+      {!isPhone && tabs.length > 0 && (
+        <TabList
+          fromAC={query}
+          dashboardName={dashboardName}
+          tabItems={tabs}
+          selectTabFn={(id) => navigate(chooseDashboard(search, String(id)))}
+        />
+      )}
+      {hasResults ? <SortForm {...list} /> : <NoResults />}
+      <div ref={results}>
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <PagedArticles
+            key={`${kind}=${term}`}
+            id={query}
+            tab={tabs.find(({ isSelected }) => isSelected)?.id}
+            place="search"
+            articles={list.articles}
+            total={count}
+            onlyGrows={isPhone}
+            onRunOut={() => askForMore(position)}
+          />
+        )}
+        {isLoadingMore && (
+          <div className="searchResults__more">
+            <Spinner />
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function NoResults() {
+  const text = useTexts()('aggregated.noresults.label', '');
+  if (!isPhone) return <h3 className="aggregatedContent__noResults">{text}</h3>;
+  return (
+    <div className="searchResults__none">
+      <span className="searchResults__badge">
+        <Icon iconType="info" />
+      </span>
+      <p>{text}</p>
+    </div>
+  );
 }

@@ -1,0 +1,82 @@
+import './lists.css';
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigate, useParams } from 'react-router';
+import type { ListedArticle } from '#content/article.ts';
+import { ALL, articlesOf, awardTypeTabs } from '#content/awardTypeTabs.ts';
+import { routes } from '#core/app/routes.ts';
+import { useAppSelector } from '#core/app/store.ts';
+import { BackButton } from '#core/controls/BackButton.tsx';
+import { TabList } from '#core/controls/TabList.tsx';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { isPhone } from '#line';
+import type { ListRow } from './lists.ts';
+import { PagedArticles } from './PagedArticles.tsx';
+import { SortForm } from './SortForm.tsx';
+import { useReportList } from './useReportList.ts';
+import { useSorting } from './useSorting.ts';
+
+interface ArticleListProps {
+  /** What the list is called in the address. */
+  path: Parameters<typeof routes.list>[0];
+  row: ListRow;
+  /** The articles of all award types. */
+  articles: readonly ListedArticle[];
+}
+
+/** A page that lists articles, of all award types or of the one in the address. */
+export function ArticleList({ path, row, articles }: ArticleListProps) {
+  const t = useTexts();
+  const navigate = useNavigate();
+  const { awardTypeId = ALL } = useParams();
+  const dashboard = useAppSelector((state) => state.dashboard);
+  const tabs = awardTypeTabs(dashboard?.awardTypes ?? [], articles, awardTypeId);
+  const selected = tabs.find(({ isSelected }) => isSelected);
+  const list = useSorting(articlesOf(articles, awardTypeId), row.sortings);
+  useListReport(row, awardTypeId, list.articles);
+
+  return (
+    <div className="aggregatedContent__base">
+      {isPhone && <BackButton />}
+      <h1 className="aggregatedContent__headline">{t(row.title, dashboard?.name ?? '')}</h1>
+      {tabs.length > 0 && (
+        <TabList
+          dashboardName={dashboard?.name ?? ''}
+          tabItems={tabs}
+          selectTabFn={(id) => navigate(routes.list(path, String(id)))}
+        />
+      )}
+      <SortForm {...list} />
+      {list.articles.length === 0 && (
+        <h3 className="aggregatedContent__noResults">
+          {selected
+            ? t('aggregated.noresults.category.label', selected.label)
+            : t('aggregated.noresults.label', '')}
+        </h3>
+      )}
+      <PagedArticles id={awardTypeId} place="list" articles={list.articles} />
+    </div>
+  );
+}
+
+/** Reports the list when it opens, and again for each other award type. */
+function useListReport(
+  { type, rule, sortings }: ListRow,
+  awardTypeId: string,
+  articles: readonly ListedArticle[],
+): void {
+  const reportList = useReportList();
+  const report = useEffectEvent((_awardTypeId: string) =>
+    reportList(
+      {
+        searchTerm: '',
+        searchResults: articles.length,
+        searchTopResult: articles[0]?.headline ?? '',
+        searchSortType: sortings[0],
+        searchQuery: [],
+        type,
+      },
+      rule,
+    ),
+  );
+  useEffect(() => report(awardTypeId), [awardTypeId]);
+}

@@ -1,0 +1,8 @@
+import { useAppSelector } from '#core/app/store.ts';
+import { ArticleList } from './ArticleList.tsx';
+import { ownLists } from './lists.ts';
+
+/** What is new to the participant, or was saved or read. */
+export const OwnList = ({ list }: { list: keyof typeof ownLists }) => (
+  <ArticleList path={list} row={ownLists[list]} articles={useAppSelector(ownLists[list].select)} />
+);

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import type { ListedArticle } from '#content/article.ts';
+import { ShowMoreButton } from '#content/sections/ShowMoreButton.tsx';
+import { Teaser } from '#content/teaser/Teaser.tsx';
+import { routes } from '#core/app/routes.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+
+const STEP = 10;
+
+export interface PagedArticlesProps {
+  /** Names the panel of the list, and with it the tab that it belongs to. */
+  id: string;
+  /** The chosen one where several tabs share the panel. */
+  tab?: string | number | undefined;
+  place: 'list' | 'search';
+  articles: readonly ListedArticle[];
+  /** How many there are, with those that have not been asked for yet. */
+  total?: number;
+  /** Asks for more articles, where those at hand are too few. */
+  onRunOut?: () => void;
+  /** The list cannot be shortened again. */
+  onlyGrows?: boolean;
+}
+
+/** The first articles of a list, and a button for more of them. */
+export function PagedArticles({
+  id,
+  tab,
+  place,
+  articles,
+  total = articles.length,
+  onRunOut,
+  onlyGrows = false,
+}: PagedArticlesProps) {
+  const t = useTexts();
+  const [limit, setLimit] = useState(STEP);
+  const shown = Math.min(limit, articles.length);
+  const canGrow = shown < total;
+
+  function showMore() {
+    const next = Math.min(shown + STEP, total);
+    setLimit(next);
+    if (next > articles.length) onRunOut?.();
+  }
+
+  return (
+    <>
+      <div
+        role="tabpanel"
+        id={`tab-${id}`}
+        aria-labelledby={`tab-item-${id}${tab === undefined ? '' : `-${tab}`}`}
+      >
+        <ul className="aggregatedContent__list">
+          {articles.slice(0, shown).map((article) => (
+            // An article can stand in two sections.
+            <li key={routes.article(article)}>
+              <Teaser article={article} place={place} label={t('awardtype.in.label', article.awardType)} />
+            </li>
+          ))}
+        </ul>
+      </div>
+      {total > STEP && (canGrow || !onlyGrows) && (
+        <ShowMoreButton
+          action={canGrow ? 'showMore' : 'showLess'}
+          section="sectionNameQA"
+          isMobile={onlyGrows}
+          onClick={canGrow ? showMore : () => setLimit(STEP)}
+        />
+      )}
+    </>
+  );
+}
