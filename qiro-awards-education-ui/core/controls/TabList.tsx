@@ -63,6 +63,7 @@ export function TabList({
       {tabItems.map((item, index) => (
         <button
           key={item.id}
+          ref={item.isSelected ? showWhole : undefined}
           type="button"
           id={`tab-item-${fromAC ? `${fromAC}-` : ''}${item.id}`}
           className={classes('tabList__item', item.isSelected && 'tabList__item-is-selected')}
@@ -83,4 +84,12 @@ export function TabList({
       ))}
     </div>
   );
+}
+
+/** Scrolls the strip, where it is too long for its place, but never the page. */
+function showWhole(tab: HTMLElement | null) {
+  const strip = tab?.parentElement;
+  if (!strip) return;
+  const end = tab.offsetLeft + tab.offsetWidth;
+  strip.scrollLeft = Math.min(Math.max(strip.scrollLeft, end - strip.clientWidth), tab.offsetLeft);
 }
