@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { readArticle } from '#content/article.ts';
+import { openPortal } from '#testing/openPortal.tsx';
+import { type SortKey, sortArticles } from './sorting.ts';
+
+const articles = [
+  readArticle({ id: 'b', headline: 'banks', publicationDate: 2, relevance: 5 }),
+  readArticle({ id: 'Z', headline: 'Zero', publicationDate: 3, relevance: 5 }),
+  readArticle({ id: 'a', headline: 'awards', publicationDate: 2, relevance: 9 }),
+];
+
+test.each<[keys: SortKey[], isSearch: boolean, order: string]>([
+  [['mostRecent'], false, 'bZa'],
+  [['publicationDate'], false, 'Zba'],
+  [['relevance'], false, 'abZ'],
+  [['headline'], false, 'Zab'],
+  [['headline'], true, 'baZ'],
+  [['headline', 'publicationDate'], false, 'Zab'],
+  [['headline', 'mostRecent'], false, 'bZa'],
+])('sorted by %j (search: %s), articles come as %s', (keys, isSearch, order) => {
+  expect(
+    sortArticles(articles, keys, { isSearch })
+      .map(({ id }) => id)
+      .join(''),
+  ).toBe(order);
+});
+
+test.each([
+  ['/content/new/all', 'New Articles'],
+  ['/content/favorites/all', 'Favorites'],
+  ['/content/recents/all', 'Recently Viewed'],
+  ['/content/mostpopular/all', 'Most Popular'],
+  ['/content/search/query?q=tax', /^\d+ Results for tax$/],
+  ['/content/search/tags?tags=Taxes', 'Articles tagged #Taxes'],
+])('%s lists articles', async (route, name) => {
+  const { screen } = await openPortal(route);
+  await expect.element(screen.getByRole('heading', { level: 1, name })).toBeVisible();
+  await expect.element(screen.getByRole('heading', { level: 3 }).first()).toBeVisible();
+});
+
+test('the search takes letters, digits and blanks, and keeps blanks at its end', async () => {
+  const { phone, screen } = await openPortal('/');
+  const field = screen.getByRole('textbox', { name: 'Search articles' });
+  await field.fill('tax ');
+  await field.fill('tax-');
+  await expect.element(field).toHaveValue('tax ');
+  await screen.getByRole('button', { name: 'Search articles' }).click();
+  await expect.poll(() => phone.requestsTo('/search').length).toBe(2);
+  expect(location.hash).toBe('#/content/search/query?q=tax%20');
+});
