@@ -12,10 +12,12 @@ import { DisclosuresLink } from './DisclosuresLink.tsx';
 import { PageHeader } from './PageHeader.tsx';
 import { usePageKind } from './pageKind.ts';
 import { RightRail } from './RightRail.tsx';
+import { useStartAtTop } from './useStartAtTop.ts';
 
 /** What stands around every page, from the portal's start on. */
 export function PageFrame() {
   const previousPath = usePreviousPath();
+  useStartAtTop();
   const error = useAppSelector((state) => state.error);
   const isLoaded = useAppSelector(({ dashboard }) => dashboard !== null);
   const hidesPage = error !== null && portalErrors[error].hidesPage;

@@ -48,3 +48,12 @@ test('the search takes letters, digits and blanks, and keeps blanks at its end',
   await expect.poll(() => phone.requestsTo('/search').length).toBe(2);
   expect(location.hash).toBe('#/content/search/query?q=tax%20');
 });
+
+test('a list that opens from far down a page starts at its top', async () => {
+  const { screen } = await openPortal('/content/recents/all');
+  await expect.element(screen.getByRole('heading', { name: 'Recently Viewed' })).toBeVisible();
+  window.scrollTo(0, 500);
+  window.location.hash = '/content/new/all';
+  await expect.element(screen.getByRole('heading', { name: 'New Articles' })).toBeVisible();
+  expect(window.scrollY).toBe(0);
+});

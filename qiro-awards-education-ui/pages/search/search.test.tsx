@@ -1,0 +1,41 @@
+import { reply } from '@zek/dev/testing';
+import { expect, test } from 'vitest';
+import { openPortal } from '#testing/openPortal.tsx';
+
+type Screen = Awaited<ReturnType<typeof openPortal>>['screen'];
+
+const headlines = (screen: Screen) =>
+  screen
+    .getByRole('tabpanel')
+    .getByRole('heading')
+    .elements()
+    .map(({ textContent }) => textContent);
+
+test('further pages of both dashboards bring every result once, until all are there', async () => {
+  const { screen } = await openPortal('/content/search/query?q=a');
+  const heading = screen.getByRole('heading', { name: /^\d+ Results for a$/ });
+  await expect.element(heading).toBeVisible();
+  const count = Number.parseInt(heading.element().textContent ?? '', 10);
+  const button = screen.getByRole('button', { name: 'Show More' });
+  for (let shown = 10; shown < count; shown = Math.min(shown + 10, count)) {
+    await expect.poll(() => headlines(screen).length).toBe(shown);
+    await button.click();
+  }
+  await expect.poll(() => headlines(screen).length).toBe(count);
+  expect(new Set(headlines(screen)).size).toBe(count);
+  await expect.element(button).not.toBeInTheDocument();
+});
+
+test('a search that fails in the second dashboard says so, and shows no half of the results', async () => {
+  const { screen } = await openPortal('/content/search/query?q=a', {
+    prepare: (phone) => phone.answer('dashboardTypeIds=financialwellness', reply({ statusCode: 500 })),
+  });
+  await expect.element(screen.getByRole('alert')).toBeVisible();
+  await expect.element(screen.getByRole('tabpanel')).not.toBeInTheDocument();
+});
+
+test('a tag with special signs is searched for as it is', async () => {
+  const { phone, screen } = await openPortal('/content/search/tags?tags=R%26D%20%2B%20%C3%A9');
+  await expect.element(screen.getByText('No articles found')).toBeVisible();
+  expect(phone.requestsTo('/search')[0]?.path).toContain('?tags=R%26D%20%2B%20%C3%A9&page=1');
+});
