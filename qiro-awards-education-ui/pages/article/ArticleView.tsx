@@ -7,6 +7,8 @@ import { Icon } from '#core/icons/Icon.tsx';
 import { favouriteArticle, readArticle } from '#core/participant/actions.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { trackVideo } from '#core/video/trackVideo.ts';
+import { isPhone } from '#line';
+import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import './article.css';
 import { prepareArticle } from './articleContent.ts';
 import { startPlayer } from './hostedPlayer.ts';
@@ -45,6 +47,7 @@ export function ArticleView({ article }: { article: Article }) {
           <Star article={article} />
         </h1>
         {article.leadText && <p className="article__headParagraph">{article.leadText}</p>}
+        {!isPhone && <FAPortlet isBoxed />}
       </header>
       <div ref={body}>
         <SafeContent

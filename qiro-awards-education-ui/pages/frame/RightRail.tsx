@@ -1,5 +1,6 @@
 import './RightRail.css';
 import { useOffer } from '#content/useOffer.ts';
+import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { SearchBar } from '../search/SearchBar.tsx';
 import { CallToActionLink } from './CallToActionLink.tsx';
@@ -10,11 +11,12 @@ interface RightRailProps {
 }
 
 /** Stands beside the page on a desktop, with the search, the saved articles and the advisor. */
-export function RightRail(_props: RightRailProps) {
+export function RightRail({ hasAdvisor }: RightRailProps) {
   const offer = useOffer('rightCta');
   return (
     <aside className="grid-rightRail">
       <div className="rightRail__base">
+        {hasAdvisor && <FAPortlet isBoxed />}
         <SearchBar />
         <SavedAndRead />
       </div>

@@ -6,6 +6,7 @@ import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
+import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import { CallToActionLink } from '../frame/CallToActionLink.tsx';
 import './progress.css';
 import { ProgressSlider } from './ProgressSlider.tsx';
@@ -42,7 +43,10 @@ function ProgressBand() {
         <ProgressSlider />
         {offer && <CallToActionLink offer={offer} place="top" hasMargin={!hasMany} />}
       </div>
-      <TrophyMessageBox />
+      <div className="progressBar__footer">
+        <FAPortlet />
+        <TrophyMessageBox />
+      </div>
     </section>
   );
 }

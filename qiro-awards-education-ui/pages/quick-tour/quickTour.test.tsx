@@ -68,7 +68,7 @@ test('the tour of an award type shows on request, and leaves that of the dashboa
   await page.getByRole('button', { name: 'Quick Tour of Restricted Stock' }).click();
   await expect.element(tour).toHaveAccessibleName('Quick Tour: Restricted Stock');
   await closeTour();
-  expect(phone.requests.slice(length).filter(({ path }) => path === '/api.do')).toEqual([]);
+  expect(JSON.stringify(phone.requests.slice(length))).not.toContain('hideQuickTourElement');
 });
 
 test('opening and closing are reported, and the tour works by keyboard alone', async () => {

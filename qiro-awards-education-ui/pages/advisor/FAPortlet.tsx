@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Icon } from '#core/icons/Icon.tsx';
+import { AdvisorDetails } from './AdvisorDetails.tsx';
+import { AdvisorTile } from './AdvisorTile.tsx';
+import { type Advisor, fetchAdvisor, shareCard } from './advisor.ts';
+import './advisor.css';
+import { t } from './advisorTexts.ts';
+
+/** Whom the participant can ask, with their contact card to keep or to share. */
+export function FAPortlet({ isBoxed = false }: { isBoxed?: boolean }) {
+  const [advisor, setAdvisor] = useState<Advisor | null>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [outcome, setOutcome] = useState<'successBox' | 'failBox'>();
+  useEffect(() => {
+    // Without an answer, the page shows without an advisor.
+    fetchAdvisor().then(setAdvisor, console.error);
+  }, []);
+  if (advisor === undefined) return null;
+
+  function share(emailTo: string, subject: string) {
+    setIsOpen(false);
+    if (!advisor) return;
+    shareCard(advisor, emailTo, subject).then(
+      () => setOutcome('successBox'),
+      () => setOutcome('failBox'),
+    );
+  }
+  return (
+    <div className={`fa__base fa__base--${isBoxed ? 'boxed' : 'unboxed'}`}>
+      {outcome && (
+        <div className={`pb__toasterMsg ${outcome}`} role="alert">
+          <span
+            className={outcome === 'failBox' ? 'errorIcon' : undefined}
+            data-qa="icoWarning"
+            aria-hidden="true"
+          >
+            <Icon iconType={outcome === 'failBox' ? 'alert' : 'check'} />
+          </span>
+          <span>
+            {t(
+              outcome === 'failBox' ? 'faPortlet.faTile.FAILED_TOASTER' : 'faPortlet.faTile.SUCCESS_TOASTER',
+            )}
+          </span>
+          <button
+            type="button"
+            className="message__close"
+            data-qa="btnClose"
+            aria-label="close button"
+            onClick={() => setOutcome(undefined)}
+          >
+            <Icon iconType="mediumclose" />
+          </button>
+        </div>
+      )}
+      <AdvisorTile advisor={advisor} onOpen={() => setIsOpen(true)} />
+      {advisor && (
+        <AdvisorDetails advisor={advisor} isOpen={isOpen} onClose={() => setIsOpen(false)} onShare={share} />
+      )}
+    </div>
+  );
+}
