@@ -77,6 +77,14 @@ test.each([
   await expect(result).rejects.toEqual(new RequestError(text, 'REQUEST_ERROR', status));
 });
 
+test('a web page in place of an answer accepts nothing that was submitted', async () => {
+  const request = createClient(profile);
+  const [read, submitted] = [request({ url: '/a' }), request({ url: '/a', method: 'PUT' })];
+  for (const { id } of sent) reply(200, '\n<!DOCTYPE html><title>Sign in</title>', id);
+  await expect(read).resolves.toMatchObject({ status: 200 });
+  await expect(submitted).rejects.toEqual(new RequestError('A web page answered', 'REQUEST_ERROR', 200));
+});
+
 test('a request that nobody answers ends after the time-out, and a later reply changes nothing', async () => {
   const result = createClient(profile)({ url: '/a', timeout: 100 });
   vi.advanceTimersByTime(100);

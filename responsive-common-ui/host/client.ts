@@ -71,12 +71,21 @@ export function createClient(profile: ClientProfile): Client {
       ? await sendThroughHost(complete, timeout)
       : await sendDirect(complete, timeout, { ...settings, headers: { ...JSON_BODY, ...settings.headers } });
 
-    if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) return reply;
+    if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) {
+      // Where a sign-in or error page answers, nobody has taken what was submitted.
+      if (isSubmission(request) && isWebPage(reply.data))
+        throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
+      return reply;
+    }
     const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);
     const message = text || `Request failed (${reply.status || 'no status'})`;
     throw new RequestError(message, 'REQUEST_ERROR', reply.status || undefined);
   };
 }
+
+const isSubmission = ({ method = 'GET' }: ClientRequest) => method !== 'GET';
+
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype html|html)\b/i.test(data);
 
 function withCacheBreaker(url: string, { cacheBreaker }: ClientProfile): string {
   if (!cacheBreaker) return url;
