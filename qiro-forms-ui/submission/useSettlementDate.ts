@@ -10,6 +10,21 @@ export function useSettlementDate(day: string | null | undefined): void {
   useEffect(() => {
     if (!day) return;
     writeStorage(SETTLEMENT_DATE, day);
-    return () => writeStorage(SETTLEMENT_DATE, null);
+    return forgetWhenLeft();
   }, [day]);
+}
+
+/** Takes away what `toFormFields` has left there, once the component is gone. */
+export function useForgottenSettlementDate(): void {
+  useEffect(forgetWhenLeft, []);
+}
+
+/** Storage outlives the page: the phone app closes it without a word, and the next form would send that day. */
+function forgetWhenLeft(): () => void {
+  const forget = () => writeStorage(SETTLEMENT_DATE, null);
+  window.addEventListener('pagehide', forget);
+  return () => {
+    window.removeEventListener('pagehide', forget);
+    forget();
+  };
 }

@@ -1,3 +1,4 @@
+import { useForgottenSettlementDate } from '@zek/qiro-forms-ui/submission';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import { useNavigate, useParams } from 'react-router';
@@ -43,6 +44,7 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   const { onFile, plan, periodKey } = records;
   const distributionMethods = useEsppData('DISTRIBUTION_METHODS');
   const [answers, answer] = useAnswers<EsppAnswers>(wizard);
+  useForgottenSettlementDate();
 
   const Screen = SCREENS.get(step);
   if (!Screen) return null;

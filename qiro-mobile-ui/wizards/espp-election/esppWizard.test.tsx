@@ -137,6 +137,19 @@ test('a lost election is handed in again as it was, and an accepted one never', 
   await heading('Contribution Election');
 });
 
+test('shares that stay at the firm name an account, also where the wizard opens at its end', async () => {
+  const { answer, requestsTo } = standIn();
+  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...(payload as object), distributionMethod: 'PW_ACCOUNT' } };
+  });
+  await openApp(addressOf(PLAIN, 'summary'));
+  await press('Done');
+  await expect
+    .poll(() => requestsTo('PUT').map(({ body }) => body))
+    .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
+});
+
 test('no election shows what was answered in another one', async () => {
   const { requestsTo } = standIn();
   await openApp(addressOf(PLAIN, 'contribution-election'));
@@ -223,6 +236,15 @@ test('who may only stop sees the contribution on file, and gets back what was pa
         body: { ...CONTRIBUTION, ...stopped, enrollCarryForward: false },
       },
     ]);
+});
+
+test('the day that a share transfer has left for its form goes with the page', async () => {
+  standIn();
+  await openApp(addressOf(PLAIN));
+  await heading('Stock Purchase Election');
+  localStorage.setItem('form.settlementDate', `${nextYear}-06-30`);
+  window.dispatchEvent(new Event('pagehide'));
+  expect(localStorage.getItem('form.settlementDate')).toBeNull();
 });
 
 test('the shares of a lot name the offering period', async () => {

@@ -3,13 +3,18 @@ import { useEspp } from '../EsppContext.ts';
 import { EsppFooter } from '../EsppFooter.tsx';
 import { isAddressWrong } from '../election.ts';
 
+export interface SubmitFooterProps {
+  /** Off while the step itself still waits for something. */
+  isReady?: boolean;
+}
+
 /** Hands in the election, once everything that it depends on is there. */
-export function SubmitFooter() {
+export function SubmitFooter({ isReady = true }: SubmitFooterProps) {
   const { isLoaded, election } = useEspp();
   return (
     <EsppFooter
       nextBtnLabel={t('wizard.espp.footer.label.button.done')}
-      isComplete={isLoaded && !(election.sendConfirmation && isAddressWrong(election))}
+      isComplete={isReady && isLoaded && !(election.sendConfirmation && isAddressWrong(election))}
     />
   );
 }

@@ -1,10 +1,14 @@
 import { InformationNotice } from '@zek/responsive-common-ui';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
 import { ElectionDetailsGrid } from '../../frame/ElectionDetailsGrid.tsx';
 import { WizardSummaryFrame } from '../../frame/WizardSummaryFrame.tsx';
 import { t } from '../../texts/index.ts';
 import { offeringPeriodFields } from '../details/offeringPeriodFields.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
+import { isRefunded } from '../election.ts';
+import { useEsppResource } from '../esppResources.ts';
 import { CarryForwardSummary } from './CarryForwardSummary.tsx';
 import { ConfirmationEmailSection } from './ConfirmationEmailSection.tsx';
 import { ElectedValues } from './ElectedValues.tsx';
@@ -13,8 +17,16 @@ import styles from './SummaryStep.module.css';
 
 /** Shows everything once more before it is handed in. */
 export function SummaryStep() {
-  const { period, onFile, serverTexts } = useEspp();
+  const { period, onFile, serverTexts, election } = useEspp();
   const { confirmation } = useStepNumbers();
+  // Who opens this step by its address has not been offered an account yet.
+  const isDeposited =
+    onFile.distributionElectionAllowed &&
+    !isRefunded(election) &&
+    election.distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT;
+  const methods = useEsppResource(isDeposited ? 'DISTRIBUTION_METHODS' : null);
+  if (methods.error !== null) return <ErrorSplashScreen handleOnRefresh={methods.reload} />;
+
   return (
     <WizardSummaryFrame
       header={
@@ -23,7 +35,7 @@ export function SummaryStep() {
           stepCurrent={confirmation}
         />
       }
-      footer={<SubmitFooter />}
+      footer={<SubmitFooter isReady={!methods.isLoading} />}
       carryForwardSummary={<CarryForwardSummary />}
       confirmation={<ConfirmationEmailSection />}
     >
