@@ -8,10 +8,11 @@ test('a participant opens the portal, chooses an award type, saves an article an
   const { modal, openFromMenu, closeModal, countMessages } = await openPhone('/holdings');
   await openFromMenu('Awards education');
   await modal.getByRole('button', { name: 'Stock Options' }).click();
-  const star = modal.locator('[data-unique^="lnk_action_span"][aria-pressed=false]').last();
+  const featured = modal.getByRole('region', { name: 'Stock Options' });
+  const star = featured.locator('[data-unique^="lnk_action_span"][aria-pressed=false]').first();
   const mark = await star.getAttribute('data-unique');
   await star.click();
-  const saved = modal.locator(`[data-unique="${mark}"][aria-pressed=true]`).last();
+  const saved = featured.locator(`[data-unique="${mark}"][aria-pressed=true]`);
   await saved.waitFor();
   expect(await countMessages('POST /participant-content/bookmarks')).toBe(1);
 

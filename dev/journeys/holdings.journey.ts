@@ -17,7 +17,7 @@ test('after a wizard closes, the actions of the awards are asked for again', asy
   const phone = await openPhone('/holdings/awards/AWARDS_RSA');
   const holdings = holdingsPage(phone.screen);
   await holdings.choose('Accept Agreement');
-  await phone.modal.getByText('This is not available yet.').waitFor();
+  await phone.modal.getByRole('heading', { name: 'Grant Communications' }).waitFor();
   expect(await phone.countMessages('POST /actions/grants/summary')).toBe(1);
 
   await phone.closeModal();
