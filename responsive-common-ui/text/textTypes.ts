@@ -8,6 +8,11 @@ export interface TextTables {
   readonly [namespace: string]: TextTable;
 }
 
+/** The texts of several tables that are made when they are needed. */
+export type LaterTexts<Tables> = Tables extends readonly [() => infer First, ...infer Rest]
+  ? First & LaterTexts<Rest>
+  : unknown;
+
 /** The tables of an app together with those that it takes in later. */
 export type JoinedTables<Tables, More> = {
   readonly [Namespace in keyof Tables | keyof More]: (Namespace extends keyof Tables

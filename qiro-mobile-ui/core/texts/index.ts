@@ -1,5 +1,10 @@
 import { settingCodeTexts } from '@zek/responsive-common-ui/setting-codes';
-import { createTexts, joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import {
+  createTexts,
+  joinTexts,
+  type TextKey as KeyOf,
+  type LaterTexts,
+} from '@zek/responsive-common-ui/text';
 import { activityTexts } from '#core/activity/activityTexts.ts';
 import { awardTexts } from '#core/holdings/awardTexts.ts';
 import { holdingsTexts } from '#core/holdings/holdingsTexts.ts';
@@ -7,23 +12,18 @@ import { shareTexts } from '#core/holdings/shareTexts.ts';
 import { commonTexts } from './commonTexts.ts';
 import { serviceTexts } from './serviceTexts.ts';
 
-const tables = {
-  common: joinTexts(
-    commonTexts,
-    activityTexts,
-    holdingsTexts,
-    awardTexts,
-    shareTexts,
-    serviceTexts,
-    settingCodeTexts(),
-  ),
-};
+const firstTable = joinTexts(commonTexts, holdingsTexts, serviceTexts);
+
+/** What the holdings summary does not say. */
+const laterTables = [activityTexts, awardTexts, shareTexts, settingCodeTexts] as const;
+
+type Tables = { common: typeof firstTable & LaterTexts<typeof laterTables> };
 
 /** A key that has a text. */
-export type TextKey = KeyOf<typeof tables>;
+export type TextKey = KeyOf<Tables>;
 
 /**
  * The texts of the mobile app, to which its wizards add theirs: `t(key)` for a key that the code names, `t.code(value)`
  * for one that a service sends.
  */
-export const t = createTexts(tables);
+export const t = createTexts({ common: firstTable } as unknown as Tables, '{{name}}', laterTables);

@@ -1,4 +1,9 @@
-import { createTexts, joinTexts, type TextKey as KeyOf } from '@zek/responsive-common-ui/text';
+import {
+  createTexts,
+  joinTexts,
+  type TextKey as KeyOf,
+  type LaterTexts,
+} from '@zek/responsive-common-ui/text';
 import { wording } from '#wording';
 import { agreementTexts } from './agreementTexts.ts';
 import { analyticsNames } from './analyticsNames.ts';
@@ -32,12 +37,8 @@ const laterTables = [
   reviewTexts,
 ] as const;
 
-type Later<Tables> = Tables extends readonly [() => infer First, ...infer Rest]
-  ? First & Later<Rest>
-  : unknown;
-
 type Tables = Omit<typeof firstTables, 'common'> & {
-  common: typeof firstTables.common & Later<typeof laterTables>;
+  common: typeof firstTables.common & LaterTexts<typeof laterTables>;
 };
 
 /** A key that has a text: bare, or with the prefix "adobe:" or "forms:". */
