@@ -110,7 +110,15 @@ function Content({ advisor, onClose, onShare }: Omit<AdvisorDetailsProps, 'isOpe
   );
 }
 
-const ContactRow = ({ label, value, isEmail }: { label: string; value: string; isEmail?: boolean }) =>
+const ContactRow = ({
+  label,
+  value,
+  isEmail,
+}: {
+  label: string;
+  value: string | undefined;
+  isEmail?: boolean;
+}) =>
   value && (
     <div>
       <dt className="contactTitle">{label}</dt>

@@ -20,6 +20,8 @@ export function FAPortlet({ isBoxed = false }: { isBoxed?: boolean }) {
   function share(emailTo: string, subject: string) {
     setIsOpen(false);
     if (!advisor) return;
+    // What became of the card before must not seem to be said of this one.
+    setOutcome(undefined);
     shareCard(advisor, emailTo, subject).then(
       () => setOutcome('successBox'),
       () => setOutcome('failBox'),

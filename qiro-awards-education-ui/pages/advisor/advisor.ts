@@ -13,7 +13,7 @@ export interface Advisor {
   appointment: string;
   /** Where their contact card lies. */
   cardAddress: string;
-  /** What is shared of them, under the names that the service expects. */
+  /** What is shared of them, under the names that the service expects; what is not known of them is left out. */
   card: Card;
 }
 
@@ -36,7 +36,7 @@ type Card = Readonly<
     | 'linkedInURL'
     | 'faType'
     | 'sanitizedId',
-    string
+    string | undefined
   >
 >;
 
@@ -44,6 +44,7 @@ const CARDS = '/DRAVWebApp/downloadFile.do?fileSource=';
 
 function readPerson(row: Row): Advisor {
   const text = (name: string) => readText(row[name]);
+  const known = (name: string) => (row[name] == null ? undefined : text(name));
   return {
     isPerson: true,
     type: text('faType'),
@@ -53,29 +54,30 @@ function readPerson(row: Row): Advisor {
     appointment: text('zunScheduleAppointment'),
     cardAddress: `${CARDS}faTeamImages&fileName=${encodeURIComponent(text('teamSanitizedId'))}.vcf`,
     card: {
-      faOrTeamName: text('faName'),
-      designation: text('faDesignation'),
-      companyDivision: text('faDivision'),
-      address1: text('faAddress1'),
-      Address2: text('faAddress2'),
-      City: text('faCity'),
-      State: text('faState'),
-      zip: text('faZip'),
-      directPhone: text('faPhone'),
-      fax: text('faFax'),
-      tollFree: text('faTollFreeNumber'),
-      eMail1: text('faEmail1'),
-      eMail2: text('faEmail2'),
+      faOrTeamName: known('faName'),
+      designation: known('faDesignation'),
+      companyDivision: known('faDivision'),
+      address1: known('faAddress1'),
+      Address2: known('faAddress2'),
+      City: known('faCity'),
+      State: known('faState'),
+      zip: known('faZip'),
+      directPhone: known('faPhone'),
+      fax: known('faFax'),
+      tollFree: known('faTollFreeNumber'),
+      eMail1: known('faEmail1'),
+      eMail2: known('faEmail2'),
       teamURL: '',
-      linkedInURL: text('faLinkedIn'),
-      faType: text('faType'),
-      sanitizedId: text('teamSanitizedId'),
+      linkedInURL: known('faLinkedIn'),
+      faType: known('faType'),
+      sanitizedId: known('teamSanitizedId'),
     },
   };
 }
 
 function readTeam(row: Row): Advisor {
   const text = (name: string) => readText(row[name]);
+  const known = (name: string) => (row[name] == null ? undefined : text(name));
   return {
     isPerson: false,
     type: 'ZUN',
@@ -85,19 +87,19 @@ function readTeam(row: Row): Advisor {
     appointment: text('zunScheduleAppointment'),
     cardAddress: `${CARDS}faPortletFolder&fileName=zun.vcf`,
     card: {
-      faOrTeamName: text('faFriendlyName'),
+      faOrTeamName: known('faFriendlyName'),
       designation: '',
       companyDivision: '',
-      address1: text('zunAddress1'),
-      Address2: text('zunAddress2'),
-      City: text('zunCity'),
-      State: text('zunState'),
-      zip: text('zunZip'),
-      directPhone: text('zunPhone'),
+      address1: known('zunAddress1'),
+      Address2: known('zunAddress2'),
+      City: known('zunCity'),
+      State: known('zunState'),
+      zip: known('zunZip'),
+      directPhone: known('zunPhone'),
       fax: '',
-      tollFree: text('zunTollFreeNumber'),
-      eMail1: text('faEmail1'),
-      eMail2: text('faEmail2'),
+      tollFree: known('zunTollFreeNumber'),
+      eMail1: known('faEmail1'),
+      eMail2: known('faEmail2'),
       teamURL: '',
       linkedInURL: '',
       faType: 'ZUN',

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { useNavigate, useParams } from 'react-router';
+import { useParams } from 'react-router';
 import type { Article } from '#content/article.ts';
 import { articleWasViewed } from '#content/lastArticle.ts';
 import { selectAwardTypes } from '#content/listedArticles.ts';
@@ -10,7 +10,7 @@ import { Teaser } from '#content/teaser/Teaser.tsx';
 import { useArticle } from '#content/usePageData.ts';
 import { useReportPageView } from '#core/analytics/usePageView.ts';
 import { type PortalStore, useAppSelector } from '#core/app/store.ts';
-import { Icon } from '#core/icons/Icon.tsx';
+import { BackButton } from '#core/controls/BackButton.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { ArticleView } from './ArticleView.tsx';
@@ -24,7 +24,7 @@ export function ArticlePage() {
   useViewedArticle(article, awardTypeId);
   return (
     <>
-      {isPhone && <BackLink />}
+      {isPhone && <BackButton />}
       {article && <ArticleView key={article.id} article={article} />}
       <RelatedArticles awardTypeId={awardTypeId} articleId={articleId} />
     </>
@@ -65,15 +65,6 @@ function useViewedArticle(article: Article | undefined, awardTypeId: string): vo
   useEffect(() => {
     if (shownId) open();
   }, [shownId]);
-}
-
-function BackLink() {
-  const navigate = useNavigate();
-  return (
-    <button type="button" className="article__backLink" aria-label="Back" onClick={() => navigate(-1)}>
-      <Icon iconType="arrowback" unique="backToTop" />
-    </button>
-  );
 }
 
 const MOST = 4;

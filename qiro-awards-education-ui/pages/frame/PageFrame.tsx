@@ -34,14 +34,20 @@ export function PageFrame() {
   );
 }
 
-/** The path that the participant came from; it also goes into reports of the page that shows now. */
+/** Where the participant came from; its path also goes into reports of the page that shows now. */
 function usePreviousPath(): string {
-  const { pathname } = useLocation();
-  const [{ current, previous }, setPaths] = useState({ current: pathname, previous: '/' });
-  if (pathname !== current) setPaths({ current: pathname, previous: current });
+  const { pathname, search } = useLocation();
+  const here = { pathname, search };
+  const [{ current, previous }, setPaths] = useState({
+    current: here,
+    previous: { pathname: '/', search: '' },
+  });
+  // Another search stays on the same page.
+  if (pathname !== current.pathname) setPaths({ current: here, previous: current });
+  else if (search !== current.search) setPaths({ current: here, previous });
   // Pages report themselves in later effects.
-  useLayoutEffect(() => updateReferral(previous), [previous]);
-  return previous;
+  useLayoutEffect(() => updateReferral(previous.pathname), [previous.pathname]);
+  return previous.pathname + previous.search;
 }
 
 function FramedPage() {

@@ -18,6 +18,7 @@ export interface PagedArticlesProps {
   total?: number;
   /** Asks for more articles, where those at hand are too few. */
   onRunOut?: () => void;
+  onShorten?: () => void;
   /** The list cannot be shortened again. */
   onlyGrows?: boolean;
 }
@@ -30,6 +31,7 @@ export function PagedArticles({
   articles,
   total = articles.length,
   onRunOut,
+  onShorten,
   onlyGrows = false,
 }: PagedArticlesProps) {
   const t = useTexts();
@@ -41,6 +43,11 @@ export function PagedArticles({
     const next = Math.min(shown + STEP, total);
     setLimit(next);
     if (next > articles.length) onRunOut?.();
+  }
+
+  function showLess() {
+    setLimit(STEP);
+    onShorten?.();
   }
 
   return (
@@ -64,7 +71,7 @@ export function PagedArticles({
           action={canGrow ? 'showMore' : 'showLess'}
           section="sectionNameQA"
           isMobile={onlyGrows}
-          onClick={canGrow ? showMore : () => setLimit(STEP)}
+          onClick={canGrow ? showMore : showLess}
         />
       )}
     </>

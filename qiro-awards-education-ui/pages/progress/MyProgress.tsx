@@ -4,12 +4,15 @@ import { routes } from '#core/app/routes.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { Icon } from '#core/icons/Icon.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
+import { isPhone } from '#line';
+import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { ProgressSlider } from './ProgressSlider.tsx';
 
 /** How much of each award type the participant has read, and the trophies for it. */
 export function MyProgress() {
   const t = useTexts();
-  const name = useAppSelector(({ dashboard }) => dashboard?.name);
+  const dashboard = useAppSelector((state) => state.dashboard);
+  const name = dashboard?.name;
   usePageView({ pageType: 'Dashboard', pageTitle: name });
   return (
     <>
@@ -19,6 +22,9 @@ export function MyProgress() {
       <SectionBlock heading={t('titlebar.progress.label')}>
         <ProgressSlider />
       </SectionBlock>
+      {!isPhone && dashboard && (
+        <QuickTour page={{ title: dashboard.name, htmlContent: dashboard.htmlContent }} />
+      )}
     </>
   );
 }

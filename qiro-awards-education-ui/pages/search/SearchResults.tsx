@@ -41,7 +41,7 @@ export function SearchResults() {
   const articles = found.articles.map((article) => mark(article));
   const list = useSorting(articles, sortings[kind], { isSearch: true });
   const hasResults = list.articles.length > 0;
-  useSearchReport({
+  const forgetSearchBefore = useSearchReport({
     isLoading,
     count,
     top: list.articles[0],
@@ -82,6 +82,7 @@ export function SearchResults() {
             total={count}
             onlyGrows={isPhone}
             onRunOut={() => askForMore(position)}
+            onShorten={forgetSearchBefore}
           />
         )}
         {isLoadingMore && (

@@ -13,8 +13,11 @@ interface SearchOutcome {
   sorting: string;
 }
 
-/** Reports the first search of the page as its results arrive, and then each one for a tag. */
-export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): void {
+/**
+ * Reports the first search of the page as its results arrive, and then each one for a tag. Gives what forgets the
+ * search before this one.
+ */
+export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
   const { kind, term } = readSearch(search);
   const reportList = useReportList();
@@ -49,4 +52,7 @@ export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcom
   useEffect(() => {
     if (!isLoading) report(search);
   }, [isLoading, search]);
+  return () => {
+    words.current.before = '/';
+  };
 }
