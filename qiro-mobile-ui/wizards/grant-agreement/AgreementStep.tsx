@@ -6,7 +6,6 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { line } from '#line';
 import { DetailsList } from '../frame/DetailsList.tsx';
 import { DetailsSkeleton } from '../frame/DetailsSkeleton.tsx';
-import type { useServerTexts } from '../frame/sharedResources.ts';
 import { useMarkedWrong } from '../frame/useMarkedWrong.ts';
 import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardSpacer } from '../frame/WizardSpacer.tsx';
@@ -16,11 +15,10 @@ import styles from './AgreementStep.module.css';
 import { openAgreementFile, openAgreementLink } from './agreementLinks.ts';
 import { type Agreement, signs } from './grantAgreement.ts';
 import { grantFields } from './grantFields.tsx';
-import { useGrantResource } from './grantResources.ts';
+import type { GrantRecords } from './grantResources.ts';
 
 export interface AgreementStepProps {
-  grantId: string;
-  serverTexts: ReturnType<typeof useServerTexts>;
+  records: GrantRecords;
   /** The participant has seen the end of the agreement. */
   scrolled: boolean;
   /** The name that was typed to sign it. */
@@ -33,16 +31,13 @@ export interface AgreementStepProps {
 
 /** The agreement to read, and to sign where the plan asks for it. */
 export function AgreementStep({
-  grantId,
-  serverTexts,
+  records: { serverTexts, agreement, summary },
   scrolled,
   handleOnScrolledToBottom,
   handleOnAcceptAgreement,
   handleOnDeclineAgreement,
   ...signature
 }: AgreementStepProps) {
-  const agreement = useGrantResource('OGC_AGREEMENTS_GRANTS', { grantId });
-  const summary = useGrantResource('OGC_GRANTS_SUMMARY', { grantId });
   const { isLoading, hasFailed, reload } = joinRecords(serverTexts, agreement, summary);
   const texts = withServerTexts(t, serverTexts.data);
 

@@ -101,7 +101,7 @@ test.each([
   ]);
 });
 
-test('an agreement that needs neither signature nor scrolling can be accepted at once', async () => {
+test('a short agreement can be accepted at once, and is not asked for again on the way back', async () => {
   const phone = standIn();
   const terms = { agreementText: 'Short.', acceptButtonCode: 1, declineAllowed: null };
   phone.answer('GET /agreements/grants', reply(terms));
@@ -109,5 +109,12 @@ test('an agreement that needs neither signature nor scrolling can be accepted at
   await expect.element(button('Accept')).toBeEnabled();
   await expect.element(button('Decline')).not.toBeInTheDocument();
   await button('Accept').click();
-  await expect.element(button('Yes, confirm')).toBeVisible();
+
+  await button('No, back to agreement').click();
+  await expect.element(button('Accept')).toBeEnabled();
+  expect(phone.requests.map(({ path }) => path)).toEqual([
+    '/properties',
+    `/agreements/grants/${GRANT}`,
+    `/grants/summary/${GRANT}`,
+  ]);
 });

@@ -3,14 +3,13 @@ import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { Navigate, useParams } from 'react-router';
 import { closeWizard } from '#core/general/phone.ts';
-import { useServerTexts } from '../frame/sharedResources.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { AgreementConfirmScreen } from './AgreementConfirmScreen.tsx';
 import { AgreementStep } from './AgreementStep.tsx';
 import { OGC_PATH, type OgcAction } from './grantAgreement.ts';
-import { decide } from './grantResources.ts';
+import { decide, useGrantRecords } from './grantResources.ts';
 
 /** What each decision asks before it is sent, and where it ends. */
 const DECISIONS = {
@@ -36,17 +35,17 @@ export default function OgcWizard() {
 function GrantWizard({ grantId }: { grantId: string }) {
   const { step } = useParams();
   const { goTo } = useWizardStep();
-  const serverTexts = useServerTexts('newogc');
+  const records = useGrantRecords(grantId);
   const [isScrolled, setScrolled] = useState(false);
   const [typedName, setTypedName] = useState('');
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
-  const texts = withServerTexts(t, serverTexts.data);
+  const texts = withServerTexts(t, records.serverTexts.data);
 
   const result = resultStep(decision, step);
   if (result && result !== step) return <Navigate to={`../${result}`} relative="path" replace />;
 
   const question = (action: OgcAction) =>
-    Object.keys(serverTexts.data).length > 0 && (
+    Object.keys(records.serverTexts.data).length > 0 && (
       <AgreementConfirmScreen
         key={action}
         title={texts.code(DECISIONS[action].question)}
@@ -72,8 +71,7 @@ function GrantWizard({ grantId }: { grantId: string }) {
     case OGC_PATH.START:
       return (
         <AgreementStep
-          grantId={grantId}
-          serverTexts={serverTexts}
+          records={records}
           scrolled={isScrolled}
           inputValue={typedName}
           handleOnScrolledToBottom={() => setScrolled(true)}

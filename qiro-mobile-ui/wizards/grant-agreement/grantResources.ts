@@ -4,14 +4,14 @@ import { encodePath as path } from '#core/general/encodePath.ts';
 import { get, put } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
 import { createAppResources, sendRequest } from '#core/store/resources.ts';
+import { useServerTexts } from '../frame/sharedResources.ts';
 import { type OgcAction, readAgreement } from './grantAgreement.ts';
 
 interface Grant {
   grantId: string;
 }
 
-/** What the wizard shows of a grant. */
-export const { useResource: useGrantResource } = createAppResources({
+const { useResource } = createAppResources({
   OGC_AGREEMENTS_GRANTS: {
     request: ({ grantId }: Grant) => get(prefix.agreements + path`/agreements/grants/${grantId}`),
     read: readAgreement,
@@ -24,6 +24,17 @@ export const { useResource: useGrantResource } = createAppResources({
     isAlwaysFresh: true,
   },
 });
+
+/** What the wizard shows of a grant: asked for once, however often its steps change. */
+export function useGrantRecords(grantId: string) {
+  return {
+    serverTexts: useServerTexts('newogc'),
+    agreement: useResource('OGC_AGREEMENTS_GRANTS', { grantId }),
+    summary: useResource('OGC_GRANTS_SUMMARY', { grantId }),
+  };
+}
+
+export type GrantRecords = ReturnType<typeof useGrantRecords>;
 
 /** Hands in what the participant has decided, and tells the address to which the service writes about it. */
 export async function decide(grantId: string, action: OgcAction): Promise<{ address: string }> {
