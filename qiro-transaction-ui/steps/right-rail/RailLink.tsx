@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { clickAnalytics } from '#core/analytics/analytics.ts';
 import styles from './RightRail.module.css';
 
 export interface RailLinkProps {
-  icon: string;
+  icon: ReactNode;
   label: string;
   onClick: () => void;
 }
@@ -17,7 +18,7 @@ export const RailLink = ({ icon, label, onClick }: RailLinkProps) => (
     {...clickAnalytics(label, 'link')}
     onClick={onClick}
   >
-    <img src={icon} alt="icon" />
+    {icon}
     {label}
   </button>
 );

@@ -4,7 +4,6 @@ import { selectOpenOrder } from '#core/order/selectOrder.ts';
 import { useData, useResource } from '#core/requests/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { pictures } from './pictures.ts';
 import { RailLink } from './RailLink.tsx';
 import styles from './RightRail.module.css';
 import { StockQuotes } from './StockQuotes.tsx';
@@ -29,14 +28,14 @@ export function RightRail({ isFSSTabSelected = false }: RightRailProps) {
     <div className={styles.rail}>
       {hasQuotes && (
         <RailLink
-          icon={pictures.eye}
+          icon={<Eye />}
           label={t('common.view.quotes')}
           onClick={() => dispatch(ask({ content: <StockQuotes />, hasCloseButton: true }))}
         />
       )}
       {(hasPreferences || isOpenOrder) && (
         <RailLink
-          icon={pictures.eye}
+          icon={<Eye />}
           label={t('common.view.summary')}
           onClick={() =>
             dispatch(
@@ -51,3 +50,19 @@ export function RightRail({ isFSSTabSelected = false }: RightRailProps) {
     </div>
   );
 }
+
+/** Drawn in the page: browsers start a document of its own for each picture in a file. */
+const Eye = () => (
+  <svg
+    viewBox="0 0 24 24"
+    role="img"
+    aria-label="icon"
+    fill="none"
+    stroke="currentColor"
+    strokeWidth="1.5"
+    strokeLinejoin="round"
+  >
+    <path d="M2 12s4-6.5 10-6.5S22 12 22 12s-4 6.5-10 6.5S2 12 2 12z" />
+    <circle cx="12" cy="12" r="3" />
+  </svg>
+);

@@ -28,7 +28,11 @@ export function StockQuotes() {
           {t('quotes.title')}
         </Heading>
         <div inert={isLoading}>
-          <RailLink icon={Icon.Refresh} label={t('common.refresh')} onClick={reload} />
+          <RailLink
+            icon={<img src={Icon.Refresh} alt="icon" />}
+            label={t('common.refresh')}
+            onClick={reload}
+          />
         </div>
       </div>
       <div className={styles.bid}>{t('quotes.bid')}</div>
