@@ -11,8 +11,11 @@ export const inPhoneApp = (page: Page, library: string | number = 'sample') =>
     const carry = async (text: string) => {
       const { action, id, value } = JSON.parse(text);
       if (action !== 'fetch') return;
-      const reply = await fetch(value.uri, { method: value.method, body: value.body });
-      window.postMessage({ action, id, value: { status: reply.status, payload: await reply.json() } });
+      const reply = await fetch(value.uri, { method: value.method, body: value.body }).catch(() => null);
+      // A page never hears of a reply that is lost.
+      if (!reply) return;
+      const payload = await reply.json().catch(() => '');
+      window.postMessage({ action, id, value: { status: reply.status, payload } });
     };
     Object.assign(window, { dataMessageHandler: { postMessage: carry } });
   }, library);

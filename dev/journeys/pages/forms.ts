@@ -1,7 +1,9 @@
 import type { FrameLocator } from 'playwright-core';
 
+type Frame = Pick<FrameLocator, 'getByRole' | 'getByText' | 'getByLabel'>;
+
 /** The forms page, as a participant uses it. */
-export const formsPage = (frame: FrameLocator) => ({
+export const formsPage = (frame: Frame) => ({
   /** The line of the menu that says when a form was submitted. */
   entry: (title: string) => frame.getByRole('listitem').filter({ hasText: title }),
   add: (title: string) =>

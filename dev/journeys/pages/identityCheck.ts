@@ -1,7 +1,9 @@
 import type { FrameLocator } from 'playwright-core';
 
+type Frame = Pick<FrameLocator, 'getByRole' | 'getByText' | 'getByLabel'>;
+
 /** What a participant does to prove who they are. */
-export function identityCheckPage(screen: FrameLocator) {
+export function identityCheckPage(screen: Frame) {
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
   const choose = async (list: string, option: string) => {
     await screen.getByRole('combobox', { name: list }).click();

@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import { formsPage } from '../pages/forms.ts';
+import { identityCheckPage } from '../pages/identityCheck.ts';
+import { transactionPage } from '../pages/transaction.ts';
+
+export interface Screen {
+  /** The address of its page, as seen from the folder of a release line. */
+  at: string;
+  /** What a participant does there while all is well. */
+  open?: (page: Page) => Promise<unknown>;
+  /** The button that they press when the storm begins; without one, it rages from the start. */
+  press?: string;
+}
+
+const nextYear = new Date().getFullYear() + 1;
+
+const app = (route: string) => `qiro-mobile-ui/index.html#${route}`;
+const purchase = (step: string) => app(`/wizard/espp/byCompositeKey/ESPP1/7/${nextYear}-06-30/${step}`);
+const modelled = (step: string) => app(`/wizard/espp/byCompositeKey/ESPP2/1/${nextYear}-12-31/${step}`);
+const tax = (step: string) => app(`/wizard/tax/RA-20311/${nextYear}-09-15/${step}`);
+const portal = (route: string) => `qiro-awards-education-ui/index.html#${route}`;
+const order = 'qiro-transaction-ui/index.html#/pref';
+const forms = 'qiro-forms-ui/index.html';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+
+async function chooseSale(page: Page) {
+  const wizard = transactionPage(page);
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Sell Shares');
+  await wizard.next();
+}
+
+async function reviewSale(page: Page) {
+  const wizard = transactionPage(page);
+  await wizard.sellShares('Sell all exercisable');
+  await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  await wizard.next();
+  await wizard.confirm('you’ve elected to submit a fractional share transaction');
+  await wizard.confirm('may result in a Disqualifying Disposition');
+  await press(page, 'Place Order');
+}
+
+async function proveIdentity(page: Page) {
+  const check = identityCheckPage(page);
+  await check.enterPassport('C01X00T47', 'GERMANY');
+  await check.review();
+}
+
+async function electTaxes(page: Page) {
+  await press(page, 'Next');
+  await press(page, 'Next');
+  await page.getByRole('checkbox').check({ force: true });
+}
+
+export const screens: readonly Screen[] = [
+  { at: app('/holdings/awards') },
+  { at: app('/holdings/shares') },
+  { at: app('/holdings/other') },
+  { at: app('/holdings/awards/AWARDS_OPTIONS'), press: 'View Details' },
+  { at: app('/holdings/awards/AWARDS_RSA'), press: 'View Details' },
+  { at: app('/holdings/awards/AWARDS_PC'), press: 'View Details' },
+  { at: app('/holdings/shares/SHARES_ESPP'), press: 'View Details' },
+  { at: app('/holdings/shares/SHARES_AWARDS'), press: 'View Details' },
+  { at: app('/activity/orders') },
+  { at: app('/activity/orders'), press: '400.000' },
+  { at: app('/activity/cash-disbursements') },
+  { at: app('/activity/espp-elections'), press: 'Purchase Date' },
+  { at: app('/activity/tax-payment-elections') },
+
+  { at: app('/wizard/ogc/RC-3377/start') },
+  { at: app('/wizard/ogc/RC-3377/start'), open: (page) => press(page, 'Decline'), press: 'Yes, confirm' },
+  { at: purchase('start') },
+  { at: purchase('contribution-election') },
+  { at: purchase('distribution-election') },
+  { at: purchase('summary') },
+  { at: modelled('contribution-election-model') },
+  { at: modelled('summary-model') },
+  { at: tax('start') },
+  { at: tax('tax-payment-method') },
+  { at: tax('proceeds-method') },
+  { at: tax('tax-payment-method'), open: electTaxes, press: 'Submit' },
+
+  { at: 'qiro-transaction-ui/index.html#/start' },
+  { at: order },
+  { at: order, press: 'View Quotes' },
+  { at: order, open: chooseSale, press: 'I Agree' },
+  { at: order, open: reviewSale, press: 'OK' },
+
+  { at: forms },
+  { at: forms, press: 'View' },
+  { at: forms, open: (page) => formsPage(page).entry('Form W-8BEN').waitFor(), press: 'Add' },
+  { at: 'qiro-speedbumps-ui/index.html' },
+  { at: 'qiro-speedbumps-ui/index.html', open: proveIdentity, press: 'Submit' },
+
+  { at: portal('/') },
+  { at: portal('/awardtype/RSA') },
+  { at: portal('/awardtype/OPT/opt-understand') },
+  { at: portal('/content/mostpopular/all') },
+  { at: portal('/content/search/query?q=stock') },
+  { at: portal('/myprogress') },
+];
