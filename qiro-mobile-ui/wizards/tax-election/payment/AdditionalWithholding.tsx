@@ -1,4 +1,5 @@
 import { CustomInput } from '@zek/responsive-common-ui';
+import { useEffect, useRef } from 'react';
 import { useMarkedWrong } from '../../frame/useMarkedWrong.ts';
 import { WizardSpacer } from '../../frame/WizardSpacer.tsx';
 import text from '../../frame/wizardText.module.css';
@@ -43,8 +44,13 @@ function Rate({ name, rule, label, error }: RateProps) {
   const { election, answer } = useTaxElection();
   const rate = election[name];
   const isWrong = useMarkedWrong(!isRateValid(rate, rule));
+  const field = useRef<HTMLDivElement>(null);
+  // The last field stands at the end of the page, where its message would open out of sight.
+  useEffect(() => {
+    if (isWrong) field.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [isWrong]);
   return (
-    <div className={styles.rate}>
+    <div ref={field} className={styles.rate}>
       <CustomInput
         uniqueID={name}
         label={t.code(label)}
