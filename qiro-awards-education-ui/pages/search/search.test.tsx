@@ -39,3 +39,13 @@ test('a tag with special signs is searched for as it is', async () => {
   await expect.element(screen.getByText('No articles found')).toBeVisible();
   expect(phone.requestsTo('/search')[0]?.path).toContain('?tags=R%26D%20%2B%20%C3%A9&page=1');
 });
+
+test('an article that cannot be opened leads back to the search with its words', async () => {
+  const { phone, screen } = await openPortal('/content/search/query?q=tax');
+  const heading = screen.getByRole('heading', { name: /^\d+ Results for tax$/ });
+  await expect.element(heading).toBeVisible();
+  phone.answer('/article', reply({ statusCode: 500 }));
+  window.location.hash = '/awardtype/RSA/basics/rsa-accept';
+  await screen.getByRole('alert').getByRole('button').click();
+  await expect.element(heading).toBeVisible();
+});
