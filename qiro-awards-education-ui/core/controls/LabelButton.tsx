@@ -9,10 +9,11 @@ export interface LabelButtonProps {
 
 /** A few words in a badge, such as the number of new articles. */
 export function LabelButton({ label, linkTo }: LabelButtonProps) {
-  if (linkTo === undefined) return <span className="labelButton__base">{label}</span>;
+  const content = <span className="label__content">{label}</span>;
+  if (linkTo === undefined) return <span className="label__base">{content}</span>;
   return (
     <a
-      className="labelButton__base labelButton__base--link"
+      className="label__base label__base--link"
       href={`#${linkTo}`}
       onClick={({ currentTarget: { id } }) =>
         eventsTracking({
@@ -24,7 +25,7 @@ export function LabelButton({ label, linkTo }: LabelButtonProps) {
         })
       }
     >
-      {label}
+      {content}
     </a>
   );
 }

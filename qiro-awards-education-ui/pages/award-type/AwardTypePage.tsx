@@ -10,10 +10,16 @@ import { shownSections } from './shownSections.ts';
 
 /** The articles of an award type, or of one of its sub-categories, by section. */
 export function AwardTypePage() {
-  const { id } = useParams();
+  const { id, subCategoryId } = useParams();
   const awardType = useAppSelector(selectAwardTypes).find((each) => each.id === id);
   // An old link may name what the dashboard no longer has.
-  return awardType ? <AwardTypeContent awardType={awardType} /> : <Navigate to={routes.dashboard} replace />;
+  if (!awardType) return <Navigate to={routes.dashboard} replace />;
+
+  const [firstSubCategory] = awardType.subCategories;
+  // Without sections of its own, the page of the award type itself would be empty.
+  if (!subCategoryId && firstSubCategory && awardType.sections.length === 0)
+    return <Navigate to={routes.awardType(awardType.id, firstSubCategory.id)} replace />;
+  return <AwardTypeContent awardType={awardType} />;
 }
 
 function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {

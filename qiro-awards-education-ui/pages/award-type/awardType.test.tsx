@@ -18,18 +18,19 @@ test('a sub-category shows its own sections, and reports itself within the page 
   const [first, second] = awardType?.subCategories ?? [];
   window.location.hash = `/awardtype/${awardType?.id}/${first?.id}`;
   await expect.poll(() => headings(screen)).toContain(first?.sections[0]?.name);
-  const count = reports.length;
+  await expect.poll(() => reports).toHaveLength(1);
   await screen.getByRole('link', { name: second?.name }).click();
   await expect.poll(() => headings(screen)).toContain(second?.sections[0]?.name);
   expect(headings(screen)).not.toContain(first?.sections[0]?.name);
-  expect(reports.slice(count)).toMatchObject([
-    { rule: 'pageLoad', data: { page: { category: { subCategory2: second?.name } } } },
-  ]);
+  await expect
+    .poll(() => reports.slice(1))
+    .toMatchObject([{ rule: 'pageLoad', data: { page: { category: { subCategory2: second?.name } } } }]);
 });
 
 test.each([
   ['/awardtype/GONE', '#/'],
   ['/awardtype/RSA/gone', '#/awardtype/RSA'],
+  ['/awardtype/OPT/gone', '#/awardtype/OPT/opt-understand'],
 ])('an old link to %s leads to %s', async (route, hash) => {
   await openPortal(route);
   await expect.poll(() => window.location.hash).toBe(hash);

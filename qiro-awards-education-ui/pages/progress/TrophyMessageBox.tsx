@@ -33,7 +33,7 @@ export function TrophyMessageBox() {
             const name = awardTypes.find(({ id }) => id === screenName)?.name ?? '';
             return (
               <li key={screenName}>
-                <Icon iconType={icon} unique="message" />
+                <Icon iconType={icon} unique="ico_message" />
                 {t(isMultiple ? 'message.multi.trophy.text' : 'message.single.trophy.text', t(title), name)}
               </li>
             );
