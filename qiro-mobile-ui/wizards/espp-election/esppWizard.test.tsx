@@ -86,11 +86,11 @@ test('the transfer form keeps what was typed on the way back, and goes with the 
   await press('Next');
 
   await heading('ACH Transfer to a U.S. Financial Institution');
-  expect(localStorage.getItem('form.settlementDate')).toBe(`${nextYear}-06-30`);
+  await expect.poll(() => localStorage.getItem('form.settlementDate')).toBe(`${nextYear}-06-30`);
   await page.getByRole('textbox', { name: 'Phone Number' }).fill('201-555-0199');
   await press('Back');
   await heading('Distribution Election');
-  expect(localStorage.getItem('form.settlementDate')).toBeNull();
+  await expect.poll(() => localStorage.getItem('form.settlementDate')).toBeNull();
   await press('Next');
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0199');
   await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
