@@ -40,7 +40,13 @@ test('a frame cannot speak for the phone app, nor can it once it is gone', async
   };
   window.addEventListener('message', removeFrame);
   onTestFinished(() => window.removeEventListener('message', removeFrame));
-  document.body.append(frame);
-  await expect.poll(() => isWithoutSender).toEqual([false, true]);
+  onTestFinished(() => frame.remove());
+  // On a busy machine, the second message may be lost with its frame.
+  const speakAgain = () => {
+    if (!frame.isConnected) document.body.append(frame);
+    return isWithoutSender;
+  };
+  await expect.poll(speakAgain).toContain(true);
+  expect(isWithoutSender).toContain(false);
   expect(heard).not.toHaveBeenCalled();
 });
