@@ -1,7 +1,9 @@
 import type { FrameLocator } from 'playwright-core';
 
+type Frame = Pick<FrameLocator, 'getByRole' | 'getByText'>;
+
 /** What a participant does with the summary of holdings, their listings and details. */
-export function holdingsPage(screen: FrameLocator) {
+export function holdingsPage(screen: Frame) {
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
   const record = (text: string) => screen.getByRole('listitem').filter({ hasText: text });
 

@@ -39,7 +39,7 @@ export function FilterScreen({ listing, criteria, records, handleFilterClose }: 
   const change = (members: ListingFilter) => setFilter({ ...filter, ...members });
 
   return (
-    <>
+    <div className={styles.screen}>
       <div className={styles.sections}>
         <Accordion>
           {shownSections.map((section) => {
@@ -63,6 +63,6 @@ export function FilterScreen({ listing, criteria, records, handleFilterClose }: 
         <Button label={t('common.filter.button.clear.all')} onClick={clearAll} />
         <Button label={t('common.filter.button.apply')} onClick={apply} primary />
       </ButtonRow>
-    </>
+    </div>
   );
 }

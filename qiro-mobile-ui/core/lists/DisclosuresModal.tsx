@@ -1,6 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { tellPhone } from '#core/general/phone.ts';
+import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import { t } from '#core/texts/index.ts';
 import styles from './DisclosuresModal.module.css';
 import { FIRM_PAGE_LINK } from './firmPage.ts';
@@ -28,7 +29,7 @@ export function DisclosuresModal({ handleCloseModal, disclosureType }: Disclosur
       styleModal={{ display: 'flex', flexDirection: 'column', height: 'calc(100vh - 40px)', padding: 0 }}
       styleHeader={{ margin: '32px 16px 0', paddingBottom: 16 }}
     >
-      <div className={styles.body}>
+      <ScrollArea className={styles.body}>
         {firstBlocks.map((block) => (
           <p key={block}>{t(block)}</p>
         ))}
@@ -41,7 +42,7 @@ export function DisclosuresModal({ handleCloseModal, disclosureType }: Disclosur
             <p>{t('holdings.disclosure.modal.content.block5')}</p>
           </>
         )}
-      </div>
+      </ScrollArea>
     </Modal>
   );
 }

@@ -1,6 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import type { ReactNode } from 'react';
 import { Guarded } from '#core/general/Guarded.tsx';
+import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import styles from './ScrollingModal.module.css';
 
 export interface ScrollingModalProps {
@@ -30,9 +31,9 @@ export function ScrollingModal({ title, contentHeight = '1fr', onClose, children
       }}
       styleOverlay={{ padding: 16 }}
     >
-      <div className={styles.content}>
+      <ScrollArea className={styles.content}>
         <Guarded>{children}</Guarded>
-      </div>
+      </ScrollArea>
     </Modal>
   );
 }

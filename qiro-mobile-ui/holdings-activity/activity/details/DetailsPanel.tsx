@@ -2,6 +2,7 @@ import { BackToTop } from '@zek/responsive-common-ui';
 import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { type ReactNode, useRef } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
+import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import styles from './DetailsPanel.module.css';
 
 interface DetailsPanelProps {
@@ -30,9 +31,9 @@ export function DetailsPanel({
   return (
     <div className={styles.panel}>
       <div className={styles.body}>
-        <div ref={boxReference} className={styles.details}>
+        <ScrollArea ref={boxReference} className={styles.details}>
           {isLoading ? <FieldsSkeleton numberOfFields={skeletonFields} /> : children}
-        </div>
+        </ScrollArea>
         {backToTop && <BackToTop elementRef={boxReference} />}
       </div>
       {buttons && (

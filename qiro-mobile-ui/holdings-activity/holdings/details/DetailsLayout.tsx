@@ -1,5 +1,6 @@
 import { TabbedPills } from '@zek/responsive-common-ui';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import styles from './DetailsLayout.module.css';
@@ -44,9 +45,9 @@ export function DetailsLayout({ tabs, isTabLoading, onTab }: DetailsLayoutProps)
           if (tab && tab !== selected) select(tab);
         }}
       />
-      <div key={selected.label} className={styles.content}>
+      <ScrollArea key={selected.label} className={styles.content}>
         {selected.content}
-      </div>
+      </ScrollArea>
     </>
   );
 }

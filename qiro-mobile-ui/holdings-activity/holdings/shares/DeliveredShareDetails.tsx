@@ -1,4 +1,5 @@
 import { utils } from '@zek/responsive-common-ui';
+import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useResource } from '#core/store/resources.ts';
@@ -15,13 +16,13 @@ export default function DeliveredShareDetails({ record }: DetailsViewProps<Share
     purchaseDate: utils.getUTCDate(purchaseDate),
   });
   return (
-    <div className={layout.content}>
+    <ScrollArea className={layout.content}>
       <DetailsRecordList
         uniqueId="shares-awards-details"
         fields={deliveredShareFields}
         records={{ ...details, data: describeShare(record, details.data) }}
         onRefresh={details.reload}
       />
-    </div>
+    </ScrollArea>
   );
 }

@@ -1,0 +1,118 @@
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { type Line, lineFolders } from '../../build/lineFolders.ts';
+import { createServices, type ParticipantName } from '../../services/index.ts';
+import { openPage } from '../openPhone.ts';
+import { findFaults, findLostFocus } from './findFaults.ts';
+
+/** One screen or dialog of a page. */
+export interface Screen {
+  name: string;
+  /** The address of its page, as seen from the folder of a release line. */
+  at: string;
+  /** What a participant does there to get to it. */
+  open?: (page: Page) => Promise<unknown>;
+  /** A text that stands on it once it is there. */
+  shows: string;
+  participant?: ParticipantName;
+}
+
+interface View {
+  width: number;
+  height: number;
+  /** How much larger than usual the letters are. */
+  textSize: number;
+}
+
+interface Walk {
+  lines?: readonly Line[];
+  views?: readonly [View, ...View[]];
+}
+
+/** The room that phones leave to a page, and a small phone whose owner has doubled the size of letters. */
+const PHONES = [
+  { width: 390, height: 717, textSize: 1 },
+  { width: 320, height: 492, textSize: 1 },
+  { width: 320, height: 492, textSize: 2 },
+] as const;
+
+export const DESKTOP = [{ width: 1280, height: 960, textSize: 1 }] as const;
+
+const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** `npm run walk` goes through every release line, the tests of each day through the current one. */
+const isWhole = import.meta.env.MODE === 'whole';
+
+/** Opens each screen, and looks at it with the eyes of different participants. */
+export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
+  const { lines = ['current', 'earlier'], views = PHONES } = walk;
+  const visits = (isWhole ? lines : lines.slice(0, 1)).flatMap((line) =>
+    screens.map((screen) => ({ ...screen, line })),
+  );
+
+  test.for(visits)('$name in the $line release', async ({ at, open, shows, participant, line }) => {
+    const page = await openPage(views[0]);
+    await answerRequests(page, participant);
+    await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
+    await open?.(page);
+    await page.getByText(shows).first().waitFor();
+    await page.evaluate(axe.source);
+
+    const faults = open ? await page.evaluate(findLostFocus) : [];
+    for (const view of views) {
+      await change(page, view);
+      const found = [...(await findViolations(page)), ...(await page.evaluate(findFaults))];
+      faults.push(...found.map((fault) => `${view.width} px, ${view.textSize * 100} %: ${fault}`));
+    }
+    expect(faults).toEqual([]);
+  });
+}
+
+/** Taps one button or entry of a menu after the other, each named by a part of its text. */
+export const tap =
+  (...names: string[]) =>
+  async (page: Page) => {
+    for (const name of names)
+      await page.getByRole('button', { name }).or(page.getByRole('menuitem', { name })).first().click();
+  };
+
+/** Each visit has services of its own, which no other one has changed. */
+async function answerRequests(page: Page, participant: ParticipantName = 'everything') {
+  const services = createServices(participant);
+  await page.route('/QIROVA/**', async (route) => {
+    const request = route.request();
+    const { pathname, search } = new URL(request.url());
+    const body = request.postData() ?? undefined;
+    const { status, payload } = services({ method: request.method(), url: pathname + search, body });
+    if (payload instanceof Uint8Array) await route.fulfill({ status, body: Buffer.from(payload) });
+    else await route.fulfill({ status, json: payload });
+  });
+}
+
+async function change(page: Page, { textSize, ...size }: View) {
+  await page.setViewportSize(size);
+  await page.addScriptTag({
+    type: 'module',
+    content: `import { enlargeText } from '/dev/host/enlargeText.ts'; enlargeText(document, ${textSize});`,
+  });
+  await page.evaluate(async () => {
+    const isEndless = ({ effect }: Animation) => effect?.getComputedTiming().endTime === Infinity;
+    const passing = document.getAnimations().filter((animation) => !isEndless(animation));
+    await Promise.allSettled(passing.map(({ finished }) => finished));
+  });
+}
+
+async function findViolations(page: Page): Promise<string[]> {
+  const { violations } = await page.evaluate(
+    (values) => window.axe.run({ runOnly: values, resultTypes: ['violations'], iframes: false }),
+    RULES,
+  );
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ target }) => `${id}: ${target.join(' ')}`));
+}
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
+}

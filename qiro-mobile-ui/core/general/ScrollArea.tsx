@@ -1,0 +1,11 @@
+import { classes } from '@zek/responsive-common-ui/classes';
+import type { ComponentProps } from 'react';
+import styles from './ScrollArea.module.css';
+
+/** The arrow keys scroll what has the focus. */
+const keyboardStop = { tabIndex: 0 } as const;
+
+/** What scrolls up and down, also by keyboard where it holds nothing that takes the focus. */
+export const ScrollArea = ({ className, ...rest }: ComponentProps<'div'>) => (
+  <div {...keyboardStop} {...rest} className={classes(styles.area, className)} />
+);
