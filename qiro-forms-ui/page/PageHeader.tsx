@@ -1,3 +1,4 @@
+import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import styles from './PageHeader.module.css';
 import { backPicture } from './pictures.ts';
 
@@ -17,7 +18,9 @@ export function PageHeader({ title, label, buttonTestId, testId, onClick }: Page
       <button type="button" aria-label={label} data-touch-area data-testid={buttonTestId} onClick={onClick}>
         <img src={backPicture} alt="" />
       </button>
-      <h1>{title}</h1>
+      <h1 tabIndex={-1} ref={takeLostFocus}>
+        {title}
+      </h1>
     </header>
   );
 }

@@ -11,7 +11,6 @@ import { t } from '../texts/index.ts';
 import { changeField } from './changeField.ts';
 import { FormFooter } from './FormFooter.tsx';
 import { FormHeader } from './FormHeader.tsx';
-import styles from './TransferForm.module.css';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
 import { useOpenSections } from './useOpenSections.ts';
@@ -54,7 +53,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
   return (
     <>
       {!isPreviewMode && <FormHeader formType={formType} />}
-      <div className={styles.sections}>
+      <div>
         {sections.map(({ name, label, note, introduction, rows, isError }, index) => (
           <AccordionSection
             key={name}

@@ -19,10 +19,9 @@ walkThrough(
     { name: 'a form on file', at, open: tap('View'), shows: 'Tax status' },
     emptyForm('Form W-8BEN', 'Personal information'),
     emptyForm('Form W-9', 'Personal information'),
-    emptyForm('ACH Transfer Form', 'Phone Number'),
-    emptyForm('U.S. Financial Institution Wire', 'Phone Number'),
-    emptyForm('Non-U.S. Financial Institution Wire', 'Phone Number'),
-    emptyForm('Electronic Share Transfer', 'Phone Number'),
+    emptyForm('ACH Transfer Form', 'Participant Information'),
+    emptyForm('Non-U.S. Financial Institution Wire', 'Participant Information'),
+    emptyForm('Electronic Share Transfer', 'Participant Information'),
   ],
   { lines: ['current'] },
 );

@@ -15,7 +15,6 @@ async function review(page: Page) {
 
 walkThrough([
   { name: 'the question', at, shows: 'Select Your Identifier' },
-  { name: 'whether to skip it', at, open: tap('Skip'), shows: 'Skip' },
   { name: 'the review', at, open: review, shows: 'Submit' },
   {
     name: 'the end',
@@ -27,3 +26,6 @@ walkThrough([
     shows: 'Close',
   },
 ]);
+
+// Nobody could skip it before.
+walkThrough([{ name: 'whether to skip it', at, open: tap('Skip'), shows: 'Skip' }], { lines: ['current'] });

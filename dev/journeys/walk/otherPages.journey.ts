@@ -1,6 +1,6 @@
 import { preparePhones } from '../openPhone.ts';
 import { desktopPage } from '../pages/desktop.ts';
-import { DESKTOP, tap, walkThrough } from './walkThrough.ts';
+import { DESKTOP, PHONES, tap, walkThrough } from './walkThrough.ts';
 
 preparePhones();
 
@@ -8,7 +8,7 @@ const desktop = '/dev/desktop/index.html';
 
 walkThrough(
   [
-    { name: 'the desktop page', at: desktop, shows: 'Stock Options' },
+    { name: 'the desktop page', at: desktop, shows: '57,975.00' },
     { name: 'its charts', at: desktop, open: (page) => desktopPage(page).show('Chart'), shows: 'Available' },
     { name: 'what to download', at: desktop, open: tap('Download'), shows: 'Format' },
   ],
@@ -21,5 +21,6 @@ walkThrough(
     at: `/host-pages/${name}.html`,
     shows: '',
   })),
-  { lines: ['current'] },
+  // Their frames keep the height that they got at first, until the phone app gives them another.
+  { lines: ['current'], views: [PHONES[0]] },
 );

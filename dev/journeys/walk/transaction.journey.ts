@@ -41,8 +41,12 @@ walkThrough([
   {
     name: 'the lots of a sale',
     at: at('/pref'),
-    open: (page) => transactionPage(page).sellShares("I'll select the grants myself"),
-    shows: 'Shares Available',
+    async open(page) {
+      const wizard = transactionPage(page);
+      await wizard.sellShares("I'll select the grants myself");
+      await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    },
+    shows: 'Date (m/d/yyyy)',
   },
   { name: 'the review of a sale', at: at('/pref'), open: reviewSale, shows: 'Place Order' },
   {

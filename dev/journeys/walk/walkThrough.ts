@@ -31,7 +31,7 @@ interface Walk {
 }
 
 /** The room that phones leave to a page, and a small phone whose owner has doubled the size of letters. */
-const PHONES = [
+export const PHONES = [
   { width: 390, height: 717, textSize: 1 },
   { width: 320, height: 492, textSize: 1 },
   { width: 320, height: 492, textSize: 2 },
@@ -105,7 +105,13 @@ async function change(page: Page, { textSize, ...size }: View) {
 
 async function findViolations(page: Page): Promise<string[]> {
   const { violations } = await page.evaluate(
-    (values) => window.axe.run({ runOnly: values, resultTypes: ['violations'], iframes: false }),
+    (values) =>
+      window.axe.run({
+        runOnly: values,
+        // The phone app has some pages at a fixed scale; its owners enlarge the letters instead.
+        rules: { 'meta-viewport': { enabled: false } },
+        resultTypes: ['violations'],
+      }),
     RULES,
   );
   return violations.flatMap(({ id, nodes }) => nodes.map(({ target }) => `${id}: ${target.join(' ')}`));

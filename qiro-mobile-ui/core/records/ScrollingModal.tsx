@@ -1,7 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import type { ReactNode } from 'react';
 import { Guarded } from '#core/general/Guarded.tsx';
-import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import styles from './ScrollingModal.module.css';
 
 export interface ScrollingModalProps {

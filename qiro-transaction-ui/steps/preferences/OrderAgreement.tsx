@@ -1,4 +1,5 @@
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
@@ -19,12 +20,12 @@ export function OrderAgreement({ agreements }: OrderAgreementProps) {
       <Heading priority={1} className={styles.title}>
         {t('orderentry.popup.title')}
       </Heading>
-      <div className={styles.terms}>
+      <ScrollArea className={styles.terms}>
         <p>{t('orderentry.affirm.msg')}</p>
         {agreements.map(({ id, markup }) => (
           <SafeContent key={id} as="p" markup={markup} />
         ))}
-      </div>
+      </ScrollArea>
       <div className={styles.buttons}>
         <WizardButton
           {...formAnalytics({ milestone: t('adobe:analytics.orderAgreement.disagree') })}

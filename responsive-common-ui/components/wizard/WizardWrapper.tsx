@@ -11,6 +11,7 @@ import {
 import { throttle } from '../../timing/throttle.ts';
 import { BackToTop } from '../back-to-top/BackToTop.tsx';
 import { classes } from '../classes.ts';
+import { ScrollArea } from '../scroll-area/ScrollArea.tsx';
 import styles from './WizardWrapper.module.css';
 
 /** Pixels that may be left to scroll when the bottom counts as reached. */
@@ -107,9 +108,9 @@ export function WizardWrapper({
       )}
       {hasContent && (
         <div className={styles.middle}>
-          <div ref={contentRef} className={styles.content} style={styleContent}>
+          <ScrollArea ref={contentRef} className={styles.content} style={styleContent}>
             {children}
-          </div>
+          </ScrollArea>
           {useBackToTop && <BackToTop elementRef={scrollerRef} />}
         </div>
       )}

@@ -1,8 +1,8 @@
 import { BackToTop } from '@zek/responsive-common-ui';
 import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { type ReactNode, useRef } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
-import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import styles from './DetailsPanel.module.css';
 
 interface DetailsPanelProps {

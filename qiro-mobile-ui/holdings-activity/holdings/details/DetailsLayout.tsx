@@ -1,6 +1,6 @@
 import { TabbedPills } from '@zek/responsive-common-ui';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollArea } from '#core/general/ScrollArea.tsx';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import styles from './DetailsLayout.module.css';

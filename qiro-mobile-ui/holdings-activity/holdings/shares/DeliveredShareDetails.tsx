@@ -1,5 +1,5 @@
 import { utils } from '@zek/responsive-common-ui';
-import { ScrollArea } from '#core/general/ScrollArea.tsx';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useResource } from '#core/store/resources.ts';

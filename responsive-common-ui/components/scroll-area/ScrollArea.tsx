@@ -1,5 +1,5 @@
-import { classes } from '@zek/responsive-common-ui/classes';
 import type { ComponentProps } from 'react';
+import { classes } from '../classes.ts';
 import styles from './ScrollArea.module.css';
 
 /** The arrow keys scroll what has the focus. */
