@@ -3,10 +3,12 @@
  * to tap, also sideways, and out of places that do not scroll. The function stands alone: drivers send it to pages.
  */
 export function refuseLostTaps(): void {
+  /** Whether a place moves, or something moves in it. */
   const isMoving = (place: Element) =>
     document
       .getAnimations()
-      .some(({ effect }) => effect instanceof KeyframeEffect && effect.target?.contains(place));
+      .map(({ effect }) => (effect instanceof KeyframeEffect ? effect.target : null))
+      .some((target) => target && (target.contains(place) || place.contains(target)));
 
   /** Rows of tabs, which scroll no other way, and tables. */
   const isSwiped = (place: Element, { overflowX, overflowY }: CSSStyleDeclaration) =>

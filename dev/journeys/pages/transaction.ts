@@ -4,15 +4,26 @@ type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText' | 'getB
 
 /** The transaction wizard, as a participant uses it. */
 export const transactionPage = (frame: Frame) => ({
-  /** Answers all that comes before the shares of a sale, and says how they are picked. */
-  async sellShares(picking: 'Sell all exercisable' | "I'll select the grants myself") {
+  async chooseSale() {
     await this.pick('Start a transaction');
     await this.pick('Sell Shares');
     await this.next();
+  },
+  /** Answers all that comes before the shares of a sale, and says how they are picked. */
+  async sellShares(picking: 'Sell all exercisable' | "I'll select the grants myself") {
+    await this.chooseSale();
     await this.agree();
     await this.pick('Check');
     await this.next();
     await this.choose('How do you want to pick which grants to sell?', picking);
+  },
+  /** Leads from the first step to the review of all shares at the market's price. */
+  async reviewSale() {
+    await this.sellShares('Sell all exercisable');
+    await this.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+    await this.next();
+    await this.confirm('you’ve elected to submit a fractional share transaction');
+    await this.confirm('may result in a Disqualifying Disposition');
   },
   start: () => frame.getByRole('button', { name: 'Start/Model Transaction' }).click(),
   pick: (answer: string) => frame.getByRole('radio', { name: answer, exact: true }).check(),

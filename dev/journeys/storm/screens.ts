@@ -24,22 +24,8 @@ const forms = 'qiro-forms-ui/index.html';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 
-async function chooseSale(page: Page) {
-  const wizard = transactionPage(page);
-  await wizard.pick('Start a transaction');
-  await wizard.pick('Sell Shares');
-  await wizard.next();
-}
-
-async function reviewSale(page: Page) {
-  const wizard = transactionPage(page);
-  await wizard.sellShares('Sell all exercisable');
-  await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
-  await wizard.next();
-  await wizard.confirm('you’ve elected to submit a fractional share transaction');
-  await wizard.confirm('may result in a Disqualifying Disposition');
-  await press(page, 'Place Order');
-}
+const chooseSale = (page: Page) => transactionPage(page).chooseSale();
+const reviewSale = (page: Page) => transactionPage(page).reviewSale();
 
 async function proveIdentity(page: Page) {
   const check = identityCheckPage(page);

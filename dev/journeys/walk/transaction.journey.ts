@@ -7,21 +7,8 @@ preparePhones();
 
 const at = (route: string) => `qiro-transaction-ui/index.html#${route}`;
 
-async function chooseSale(page: Page) {
-  const wizard = transactionPage(page);
-  await wizard.pick('Start a transaction');
-  await wizard.pick('Sell Shares');
-  await wizard.next();
-}
-
-async function reviewSale(page: Page) {
-  const wizard = transactionPage(page);
-  await wizard.sellShares('Sell all exercisable');
-  await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
-  await wizard.next();
-  await wizard.confirm('you’ve elected to submit a fractional share transaction');
-  await wizard.confirm('may result in a Disqualifying Disposition');
-}
+const chooseSale = (page: Page) => transactionPage(page).chooseSale();
+const reviewSale = (page: Page) => transactionPage(page).reviewSale();
 
 walkThrough([
   { name: 'the welcome', at: at('/start'), shows: 'Welcome to transactions' },
