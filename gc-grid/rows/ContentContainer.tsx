@@ -35,7 +35,7 @@ export function ContentContainer({
 }: ContentContainerProps) {
   const { mark, build, recordUniqueField, scrollTo, showSummary } = useGrid();
   const [hoveredId, setHoveredId] = useState<unknown>();
-  const [container, isScrollable] = useScrollable();
+  const [container, isScrollable] = useScrollable(Boolean(style.height));
   const isSought = (record: GcGridRecord) =>
     scrollTo !== undefined && String(record[recordUniqueField]).trim() === scrollTo.trim();
 
@@ -114,7 +114,7 @@ export function ContentContainer({
       className="gc-grid-container"
       style={style}
       // Arrow keys scroll what has the focus.
-      tabIndex={style.height && isScrollable ? 0 : undefined}
+      tabIndex={isScrollable ? 0 : undefined}
       {...mark('container')}
     >
       {isSimple ? (
@@ -135,12 +135,12 @@ export function ContentContainer({
   );
 }
 
-/** Tells whether a box holds more than it has the height for. */
-function useScrollable() {
+/** Tells whether a box of limited height holds more than it has room for. */
+function useScrollable(isLimited: boolean) {
   const box = useRef<HTMLDivElement>(null);
   const [isScrollable, setIsScrollable] = useState(false);
   useLayoutEffect(() => {
-    if (box.current) setIsScrollable(box.current.scrollHeight > box.current.clientHeight);
+    setIsScrollable(isLimited && box.current !== null && box.current.scrollHeight > box.current.clientHeight);
   });
   return [box, isScrollable] as const;
 }

@@ -9,7 +9,7 @@ import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
 import { formOf } from './distribution/distributionMethods.ts';
 import { EsppProvider } from './EsppContext.ts';
-import { type EsppAnswers, electionOf, isRefunded } from './election.ts';
+import { type EsppAnswers, electionOf, isDistributed } from './election.ts';
 import { type EsppSubmission, forgetEsppRecords, submitElection, useEsppData } from './esppResources.ts';
 import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
 import { ModelView } from './modelling/ModelView.tsx';
@@ -52,7 +52,7 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   const election = electionOf(answers, onFile, plan, distributionMethods);
   const journey: Journey = {
     isModelled: plan.modelingEnabled,
-    isDistributed: onFile.distributionElectionAllowed && !isRefunded(election),
+    isDistributed: isDistributed(election, onFile),
     form: formOf(election.distributionMethod),
   };
 

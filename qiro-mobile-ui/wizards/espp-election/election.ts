@@ -135,6 +135,14 @@ function accountOf(
 export const isRefunded = ({ discontinueType, contributionType }: Election) =>
   isRefundDiscontinue(discontinueType, contributionType);
 
+/** Whether the participant says where the shares go. */
+export const isDistributed = (election: Election, onFile: ElectionDetails) =>
+  onFile.distributionElectionAllowed && !isRefunded(election);
+
+/** Whether an election is on file already, be it to contribute or to stop. */
+export const hasElected = ({ electionType, stopContributionMethod }: ElectionDetails) =>
+  electionType !== null || stopContributionMethod !== '';
+
 /** What the plan says of a typed contribution that it does not allow. */
 export const faultOf = (
   type: TypedElectionType,

@@ -2,7 +2,7 @@ import { toFormFields } from '@zek/qiro-forms-ui/submission';
 import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
 import { ESPP_CONTRIBUTION_TYPE, INPUT_BY_ELECTION_TYPE, isTyped } from './contribution/electionTypes.ts';
 import { formOf } from './distribution/distributionMethods.ts';
-import { type Election, isRefunded } from './election.ts';
+import { type Election, isDistributed } from './election.ts';
 import type { ElectionDetails, OfferingPeriodKey } from './esppRecords.ts';
 import type { EsppSubmission } from './esppResources.ts';
 
@@ -13,13 +13,13 @@ export function toSubmission(
   onFile: ElectionDetails,
   nameOnCertificate: string,
 ): EsppSubmission {
-  const isDistributed = onFile.distributionElectionAllowed && !isRefunded(election);
+  const hasDistribution = isDistributed(election, onFile);
   return {
     period,
-    kind: isDistributed ? 'contribution-distribution' : 'contribution',
+    kind: hasDistribution ? 'contribution-distribution' : 'contribution',
     body: {
       ...contributionOf(election),
-      ...(isDistributed && distributionOf(election, period, nameOnCertificate)),
+      ...(hasDistribution && distributionOf(election, period, nameOnCertificate)),
     },
   };
 }

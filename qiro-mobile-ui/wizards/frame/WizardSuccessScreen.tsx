@@ -9,7 +9,6 @@ export interface WizardSuccessScreenProps {
   title: string;
   subtitle?: string;
   closeButtonLabel: string;
-  handleOnClose: () => void;
   isLoading?: boolean;
   isError?: boolean;
   /** Hands in once more what has failed. */
@@ -21,7 +20,6 @@ export function WizardSuccessScreen({
   title,
   subtitle,
   closeButtonLabel,
-  handleOnClose,
   isLoading = false,
   isError = false,
   handleOnError,
@@ -44,7 +42,7 @@ export function WizardSuccessScreen({
   }
   return (
     <SuccessLayout picture={{ src: WizardPicture.Success, alt: 'success' }} title={title} subtitle={subtitle}>
-      <Button primary label={closeButtonLabel} onClick={handleOnClose} />
+      <Button primary label={closeButtonLabel} onClick={() => closeWizard()} />
     </SuccessLayout>
   );
 }

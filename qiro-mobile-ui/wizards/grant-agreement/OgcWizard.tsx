@@ -2,7 +2,6 @@ import { type Submission, useSubmission } from '@zek/responsive-common-ui/resour
 import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { closeWizard } from '#core/general/phone.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
@@ -61,7 +60,6 @@ function GrantWizard({ grantId }: { grantId: string }) {
         title={t(DECISIONS[action].title)}
         subtitle={address && texts.code('newogc.confirmemailmsg', '', { 0: address })}
         closeButtonLabel={t('wizard.ogc.label.button.done')}
-        handleOnClose={() => closeWizard()}
         isLoading={decision.progress === 'underWay'}
       />
     );

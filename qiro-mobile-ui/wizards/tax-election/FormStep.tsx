@@ -1,10 +1,9 @@
 import { Navigate } from 'react-router';
-import { line } from '#line';
 import { SettlementFormPage } from '../form-host/SettlementFormPage.tsx';
 import { formTypeOf } from './methods.ts';
 import { TAX_PATH } from './steps.ts';
 import { useTaxElection } from './TaxContext.ts';
-import { reportMilestone } from './taxAnalytics.ts';
+import { reportStep } from './taxAnalytics.ts';
 
 /** Asks where shares or cash go, where their way needs a transfer form. */
 export function FormStep() {
@@ -24,7 +23,7 @@ export function FormStep() {
       }}
       handleOnNext={(form) => {
         answer({ form, isFormComplete: true });
-        if (line.reportsElectionSteps) reportMilestone('additional.form.submitted');
+        reportStep('additional.form.submitted');
         goOn();
       }}
     />

@@ -1,4 +1,3 @@
-import { line } from '#line';
 import { DetailsList } from '../frame/DetailsList.tsx';
 import { type LandingStep, LandingSteps } from '../frame/LandingSteps.tsx';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
@@ -8,7 +7,7 @@ import { t } from '../texts/index.ts';
 import { grantTypeOf, proceedsStepOf } from './grantTypes.ts';
 import styles from './StartStep.module.css';
 import { useTaxElection } from './TaxContext.ts';
-import { reportMilestone } from './taxAnalytics.ts';
+import { reportStep } from './taxAnalytics.ts';
 
 /** Says what the election is for, and what comes next. */
 export function StartStep() {
@@ -31,7 +30,7 @@ export function StartStep() {
   ];
 
   function begin() {
-    if (line.reportsElectionSteps) reportMilestone('get.started');
+    reportStep('get.started');
     goOn();
   }
 

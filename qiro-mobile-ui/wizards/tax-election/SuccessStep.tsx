@@ -1,4 +1,3 @@
-import { closeWizard } from '#core/general/phone.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { useTaxElection } from './TaxContext.ts';
@@ -10,7 +9,6 @@ export function SuccessStep() {
     <WizardSuccessScreen
       title={t('wizard.tax.success.title')}
       closeButtonLabel={t('wizard.tax.common.button.label.done')}
-      handleOnClose={() => closeWizard()}
       isLoading={submission.progress === 'underWay'}
       isError={submission.hasFailed}
       handleOnError={submission.retry}

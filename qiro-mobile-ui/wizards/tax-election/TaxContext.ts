@@ -1,7 +1,7 @@
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import { createContext, useContext } from 'react';
 import type { TransferForm } from '../form-host/transferForms.ts';
-import type { Delivery, RateName, TaxAnswers } from './election.ts';
+import type { TaxAnswers, TaxElection } from './election.ts';
 import type { TaxSubmission } from './taxResources.ts';
 import type { OfferedDeliveryRecords } from './useOfferedDelivery.ts';
 import type { TaxRecords } from './useTaxRecords.ts';
@@ -10,7 +10,7 @@ import type { TaxRecords } from './useTaxRecords.ts';
 export interface TaxContext extends TaxRecords {
   /** What was answered, and what else is elected so far. */
   answers: Partial<TaxAnswers>;
-  election: Delivery & Record<RateName, string> & { paymentMethod: string | null; carryForward: boolean };
+  election: TaxElection;
   answer: (answers: Partial<TaxAnswers>) => void;
   offered: OfferedDeliveryRecords;
   /** The form that is filled in on the way. */

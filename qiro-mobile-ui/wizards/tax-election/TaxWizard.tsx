@@ -3,7 +3,6 @@ import { utils } from '@zek/responsive-common-ui';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { line } from '#line';
 import { ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useAnswers } from '../frame/useAnswers.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
@@ -17,7 +16,7 @@ import { SuccessStep } from './SuccessStep.tsx';
 import { neighbourOf, TAX_PATH, type TaxStep } from './steps.ts';
 import { toSubmission } from './submission.ts';
 import { TaxProvider } from './TaxContext.ts';
-import { reportMilestone } from './taxAnalytics.ts';
+import { reportMilestone, reportStep } from './taxAnalytics.ts';
 import { forgetTaxRecords, submitElection, type TaxSubmission } from './taxResources.ts';
 import { useOfferedDelivery } from './useOfferedDelivery.ts';
 import { useTaxRecords } from './useTaxRecords.ts';
@@ -73,7 +72,7 @@ function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknow
   function lead(direction: 'next' | 'previous') {
     const neighbour = neighbourOf(step as TaxStep, direction, { form });
     if (!neighbour) return;
-    if (direction === 'previous' && line.reportsElectionSteps) reportMilestone('click.on.back');
+    if (direction === 'previous') reportStep('click.on.back');
     if (neighbour === TAX_PATH.SUCCESS)
       submission.submit(toSubmission(vesting, election, form && filledIn, fullName));
     goTo(neighbour);

@@ -1,15 +1,15 @@
 import { InformationNotice } from '@zek/responsive-common-ui';
-import { line } from '#line';
 import { CheckboxWithDescription } from '../frame/CheckboxWithDescription.tsx';
 import { ElectionDetailsGrid, type ElectionField } from '../frame/ElectionDetailsGrid.tsx';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
+import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
-import { WizardSummaryFrame } from '../frame/WizardSummaryFrame.tsx';
 import { t } from '../texts/index.ts';
+import type { TaxElection } from './election.ts';
 import { grantTypeOf } from './grantTypes.ts';
 import { cashTitle, paymentTitle, shareTitle } from './methods.ts';
-import { type TaxContext, useTaxElection } from './TaxContext.ts';
-import { reportMilestone } from './taxAnalytics.ts';
+import { useTaxElection } from './TaxContext.ts';
+import { reportStep } from './taxAnalytics.ts';
 import styles from './VerifyStep.module.css';
 
 const STEP = 3;
@@ -17,7 +17,7 @@ const STEP = 3;
 const titleOrNone = (method: string | null, titleOf: (method: string) => string) =>
   method ? titleOf(method) : t('common.not.available.short');
 
-const methodFields: readonly ElectionField<TaxContext['election']>[] = [
+const methodFields: readonly ElectionField<TaxElection>[] = [
   {
     id: 'settlementPaymentMethod',
     label: 'wizard.tax.step3.summary.payment.settlement.payment.method',
@@ -42,12 +42,12 @@ export function VerifyStep() {
   const notice = grantTypeOf(configuration.grantType)?.notice;
 
   function submit() {
-    if (line.reportsElectionSteps) reportMilestone('verify.your.selections');
+    reportStep('verify.your.selections');
     goOn();
   }
 
   return (
-    <WizardSummaryFrame
+    <WizardPage
       header={
         <WizardStepHeader title={t('wizard.tax.step3.header.title')} stepCurrent={STEP} stepTotal={STEP} />
       }
@@ -59,16 +59,6 @@ export function VerifyStep() {
           handleOnBack={goBack}
           handleOnNext={submit}
         />
-      }
-      carryForwardSummary={
-        configuration.isCarryForwardAllowed && (
-          <CheckboxWithDescription
-            checked={election.carryForward}
-            label={t('wizard.section.carry.forward.checkbox.label')}
-            description={t('wizard.tax.step3.carry.forward.description')}
-            handleOnClick={() => answer({ carryForward: !election.carryForward })}
-          />
-        )
       }
     >
       <InformationNotice
@@ -85,6 +75,14 @@ export function VerifyStep() {
           record={details}
         />
       )}
-    </WizardSummaryFrame>
+      {configuration.isCarryForwardAllowed && (
+        <CheckboxWithDescription
+          checked={election.carryForward}
+          label={t('wizard.section.carry.forward.checkbox.label')}
+          description={t('wizard.tax.step3.carry.forward.description')}
+          handleOnClick={() => answer({ carryForward: !election.carryForward })}
+        />
+      )}
+    </WizardPage>
   );
 }

@@ -105,6 +105,12 @@ export interface Delivery {
   availableAccounts: readonly DeliveryAccount[];
 }
 
+/** All that is elected. */
+export interface TaxElection extends Delivery, Record<RateName, string> {
+  paymentMethod: string | null;
+  carryForward: boolean;
+}
+
 /** Where shares and cash go: as the participant has chosen among what is offered, else as the company has it. */
 export function deliveryOf(answers: Partial<TaxAnswers>, { shares, cash }: OfferedDelivery): Delivery {
   const shareOption = chosenOption(shares, answers.shareDeliveryMethod);

@@ -1,5 +1,6 @@
 import type { TransferForm } from '../form-host/transferForms.ts';
 import { t } from '../texts/index.ts';
+import type { Delivery } from './election.ts';
 
 /** The transfer form that a way of delivery needs, and the platform's setting that offers it in this wizard. */
 const FORMS = new Map<string | null, { type: TransferForm; setting: number }>([
@@ -12,19 +13,16 @@ const FORMS = new Map<string | null, { type: TransferForm; setting: number }>([
 /** The settings to ask for. */
 export const FORM_SETTINGS = [...FORMS.values()].map(({ setting }) => setting);
 
-interface Delivery {
-  shareDeliveryMethod: string | null;
-  cashDeliveryMethod: string | null;
-}
+type Methods = Pick<Delivery, 'shareDeliveryMethod' | 'cashDeliveryMethod'>;
 
-const formOf = ({ shareDeliveryMethod, cashDeliveryMethod }: Delivery) =>
+const formOf = ({ shareDeliveryMethod, cashDeliveryMethod }: Methods) =>
   FORMS.get(shareDeliveryMethod) ?? FORMS.get(cashDeliveryMethod);
 
 /** The form that a delivery needs, whether or not it can be filled in here. */
-export const formTypeOf = (delivery: Delivery): TransferForm | null => formOf(delivery)?.type ?? null;
+export const formTypeOf = (delivery: Methods): TransferForm | null => formOf(delivery)?.type ?? null;
 
 /** The form that is filled in on the way through this wizard. */
-export function formToFill(delivery: Delivery, settings: readonly string[]): TransferForm | null {
+export function formToFill(delivery: Methods, settings: readonly string[]): TransferForm | null {
   const form = formOf(delivery);
   return form && settings.includes(String(form.setting)) ? form.type : null;
 }

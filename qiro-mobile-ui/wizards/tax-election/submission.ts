@@ -1,17 +1,12 @@
 import type { FormsState } from '@zek/qiro-forms-ui';
 import { toFormFields } from '@zek/qiro-forms-ui/submission';
-import { accountToSubmit, type Delivery, type RateName } from './election.ts';
+import { accountToSubmit, type TaxElection } from './election.ts';
 import type { GrantVesting, TaxSubmission } from './taxResources.ts';
-
-interface Election extends Delivery, Record<RateName, string> {
-  paymentMethod: string | null;
-  carryForward: boolean;
-}
 
 /** What is handed in for a vesting, letter by letter, with the transfer form where one was filled in. */
 export function toSubmission(
   vesting: GrantVesting,
-  election: Election,
+  election: TaxElection,
   form: FormsState | null,
   fullName: string,
 ): TaxSubmission {

@@ -1,4 +1,5 @@
 import { escapeValues } from '@zek/responsive-common-ui/safe-content';
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { traitsOf } from '#core/order/products.ts';
 import { t } from '#core/texts/index.ts';
 import type { Preferences } from './preferences.ts';
@@ -23,16 +24,11 @@ export function agreementsFor(
     4: t('common.dodir'),
     5: ajcaTaxRate,
   });
-  const fill = (text: string) =>
-    Object.entries(values).reduce(
-      (filled, [name, value]) => filled.replaceAll(`{${name}}`, () => value),
-      text,
-    );
 
   const list = properties[`orderentryagreements.${traitsOf(product).agreements}.list`] ?? '';
   return list
     .split(',')
     .filter((id) => (hasRSA || !id.startsWith('RSA')) && (hasESPP || !id.startsWith('ESPP')))
-    .map((id) => ({ id, markup: fill(properties[`orderentryagreements.${id}`] ?? '') }))
+    .map((id) => ({ id, markup: fillPlaceholders(properties[`orderentryagreements.${id}`] ?? '', values) }))
     .filter(({ markup }) => markup);
 }

@@ -7,7 +7,7 @@ import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppFooter } from '../EsppFooter.tsx';
 import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
-import { isContributionComplete } from '../election.ts';
+import { hasElected, isContributionComplete } from '../election.ts';
 import { ModelViewLink } from '../modelling/ModelViewLink.tsx';
 import { ESPP_PATH } from '../steps.ts';
 import { DiscontinueOptions } from './DiscontinueOptions.tsx';
@@ -23,7 +23,6 @@ export function ContributionStep() {
   const { distribution } = useStepNumbers();
   const choose = useChoose();
   const isModelled = step === ESPP_PATH.CONTRIBUTION_ELECTION_MODEL;
-  const hasElected = onFile.electionType !== null || onFile.stopContributionMethod !== '';
   const question = t('wizard.section.contribution.selection.info');
 
   const elect = {
@@ -46,7 +45,7 @@ export function ContributionStep() {
           title={t('wizard.espp.header.title.contribution.elections')}
           stepCurrent={isModelled ? distribution : 1}
           info={
-            isModelled || hasElected
+            isModelled || hasElected(onFile)
               ? t('wizard.espp.header.info.contribution.and.election.summary.details')
               : t('wizard.espp.header.info.contribution.details')
           }

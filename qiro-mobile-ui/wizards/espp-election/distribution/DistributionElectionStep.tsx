@@ -10,7 +10,7 @@ import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppFooter } from '../EsppFooter.tsx';
 import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
-import { accountsFor, isDistributionComplete } from '../election.ts';
+import { accountsFor, hasElected, isDistributionComplete } from '../election.ts';
 import { useEsppResource } from '../esppResources.ts';
 import { DistributionSelection } from './DistributionSelection.tsx';
 
@@ -48,7 +48,6 @@ export function DistributionElectionStep() {
     );
   }
 
-  const hasElected = onFile.electionType !== null || onFile.stopContributionMethod !== '';
   return (
     <WizardPage
       header={
@@ -56,7 +55,7 @@ export function DistributionElectionStep() {
           title={t('wizard.espp.header.title.distribution.elections')}
           stepCurrent={distribution}
           info={
-            hasElected
+            hasElected(onFile)
               ? t('wizard.espp.header.info.distribution.and.election.summary.details')
               : t('wizard.espp.header.info.distribution.details')
           }

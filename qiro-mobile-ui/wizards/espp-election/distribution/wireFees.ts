@@ -35,40 +35,6 @@ export function domesticWireFeeText(schedule: Row | undefined): string {
     : t('wizard.espp.distribution.wire.domestic.three.level.fee.full', { minDomFee, ...levels });
 }
 
-interface LevelTexts {
-  levels: TextKey;
-  /** What the lowest level costs, if anything. */
-  free: TextKey;
-  cost: TextKey;
-}
-
-/** Wires abroad by the number of levels, in US dollars and in other currencies. */
-const TWO_LEVELS = {
-  Usd: {
-    levels: 'wizard.espp.distribution.wire.intl.two.level.fee.usd',
-    free: 'wizard.espp.distribution.wire.intl.two.level.fee.usd.below.free',
-    cost: 'wizard.espp.distribution.wire.intl.two.level.fee.usd.below.cost',
-  },
-  Fxw: {
-    levels: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw',
-    free: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw.below.free',
-    cost: 'wizard.espp.distribution.wire.intl.two.level.fee.fxw.below.cost',
-  },
-} as const satisfies Record<string, LevelTexts>;
-
-const THREE_LEVELS = {
-  Usd: {
-    levels: 'wizard.espp.distribution.wire.intl.three.level.fee.usd',
-    free: 'wizard.espp.distribution.wire.intl.three.level.fee.usd.below.free',
-    cost: 'wizard.espp.distribution.wire.intl.three.level.fee.usd.below.cost',
-  },
-  Fxw: {
-    levels: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw',
-    free: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw.below.free',
-    cost: 'wizard.espp.distribution.wire.intl.three.level.fee.fxw.below.cost',
-  },
-} as const satisfies Record<string, LevelTexts>;
-
 /** What a wire abroad costs. */
 export function internationalWireFeeText(schedule: Row | undefined): string {
   const usdFees = readLevels(schedule?.wireFeesUsd);
@@ -96,6 +62,8 @@ function levelText(currency: 'Usd' | 'Fxw', fees: readonly string[], amounts: re
     [`max${currency}Amount`]: amounts[hasMiddle ? 1 : 0] ?? '',
     [`min${currency}AmountThreshold`]: (Number(minAmount) + 1).toFixed(2),
   };
-  const { levels, free, cost } = (hasMiddle ? THREE_LEVELS : TWO_LEVELS)[currency];
-  return t.code(levels, '', values) + t.code(isFree(minFee) ? free : cost, '', values);
+  const name = currency === 'Usd' ? 'usd' : 'fxw';
+  const levels: TextKey = `wizard.espp.distribution.wire.intl.${hasMiddle ? 'three' : 'two'}.level.fee.${name}`;
+  const lowest: TextKey = `${levels}.below.${isFree(minFee) ? 'free' : 'cost'}`;
+  return t.code(levels, '', values) + t.code(lowest, '', values);
 }

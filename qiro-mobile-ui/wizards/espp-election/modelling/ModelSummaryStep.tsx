@@ -1,6 +1,6 @@
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
-import { WizardSummaryFrame } from '../../frame/WizardSummaryFrame.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
 import { ESPP_CONTRIBUTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
@@ -20,7 +20,7 @@ export function ModelSummaryStep() {
   const { isLoading, error, data, reload } = useModeling();
   if (!isLoading && error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
   return (
-    <WizardSummaryFrame
+    <WizardPage
       header={
         <EsppHeader
           title={t('wizard.section.landing.contribution.confirmation.title')}
@@ -29,8 +29,6 @@ export function ModelSummaryStep() {
         />
       }
       footer={!isLoading && <SubmitFooter />}
-      carryForwardSummary={<CarryForwardSummary />}
-      confirmation={<ConfirmationEmailSection />}
     >
       {isLoading && <DetailsSkeleton />}
       {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}
@@ -52,6 +50,8 @@ export function ModelSummaryStep() {
           />
         </section>
       )}
-    </WizardSummaryFrame>
+      <CarryForwardSummary />
+      <ConfirmationEmailSection />
+    </WizardPage>
   );
 }

@@ -1,5 +1,4 @@
 import { readText } from '@zek/responsive-common-ui/resources';
-import { closeWizard } from '#core/general/phone.ts';
 import { WizardSuccessScreen } from '../../frame/WizardSuccessScreen.tsx';
 import { t } from '../../texts/index.ts';
 import { useEspp } from '../EsppContext.ts';
@@ -15,7 +14,6 @@ export function SuccessStep() {
         emailAddress && t('wizard.espp.success.subtitle.email.confirmation.has.been.sent', { emailAddress })
       }
       closeButtonLabel={t('wizard.espp.success.form.label.button.done')}
-      handleOnClose={() => closeWizard()}
       isLoading={submission.progress === 'underWay'}
       isError={submission.hasFailed}
       handleOnError={submission.retry}

@@ -2,12 +2,12 @@ import { InformationNotice } from '@zek/responsive-common-ui';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
 import { ElectionDetailsGrid } from '../../frame/ElectionDetailsGrid.tsx';
-import { WizardSummaryFrame } from '../../frame/WizardSummaryFrame.tsx';
+import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
 import { offeringPeriodFields } from '../details/offeringPeriodFields.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
-import { isRefunded } from '../election.ts';
+import { isDistributed } from '../election.ts';
 import { useEsppResource } from '../esppResources.ts';
 import { CarryForwardSummary } from './CarryForwardSummary.tsx';
 import { ConfirmationEmailSection } from './ConfirmationEmailSection.tsx';
@@ -21,14 +21,12 @@ export function SummaryStep() {
   const { confirmation } = useStepNumbers();
   // Who opens this step by its address has not been offered an account yet.
   const isDeposited =
-    onFile.distributionElectionAllowed &&
-    !isRefunded(election) &&
-    election.distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT;
+    isDistributed(election, onFile) && election.distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT;
   const methods = useEsppResource(isDeposited ? 'DISTRIBUTION_METHODS' : null);
   if (methods.error !== null) return <ErrorSplashScreen handleOnRefresh={methods.reload} />;
 
   return (
-    <WizardSummaryFrame
+    <WizardPage
       header={
         <EsppHeader
           title={t('wizard.section.landing.contribution.confirmation.title')}
@@ -36,8 +34,6 @@ export function SummaryStep() {
         />
       }
       footer={<SubmitFooter isReady={!methods.isLoading} />}
-      carryForwardSummary={<CarryForwardSummary />}
-      confirmation={<ConfirmationEmailSection />}
     >
       {onFile.distributionElectionAllowed && (
         <InformationNotice
@@ -53,6 +49,8 @@ export function SummaryStep() {
         properties={serverTexts}
       />
       <ElectedValues />
-    </WizardSummaryFrame>
+      <CarryForwardSummary />
+      <ConfirmationEmailSection />
+    </WizardPage>
   );
 }

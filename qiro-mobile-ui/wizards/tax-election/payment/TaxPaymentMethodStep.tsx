@@ -1,6 +1,4 @@
-import { joinRecords } from '@zek/responsive-common-ui/resources';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { line } from '#line';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
@@ -9,7 +7,7 @@ import { isRateValid, mayRaiseRates } from '../election.ts';
 import { paymentTitle } from '../methods.ts';
 import { useTaxElection } from '../TaxContext.ts';
 import { TaxHeader } from '../TaxHeader.tsx';
-import { reportMilestone } from '../taxAnalytics.ts';
+import { reportStep } from '../taxAnalytics.ts';
 import { AdditionalWithholding } from './AdditionalWithholding.tsx';
 import { BlackoutDefaultNotice } from './BlackoutDefaultNotice.tsx';
 import { TaxPaymentMethodOptions } from './TaxPaymentMethodOptions.tsx';
@@ -18,9 +16,8 @@ import styles from './TaxPaymentMethodStep.module.css';
 /** Asks how the taxes are paid, and whether more than that is to be withheld. */
 export function TaxPaymentMethodStep() {
   const { start, payment, configuration, election, reload, goOn } = useTaxElection();
-  const { isLoading } = joinRecords(payment, { ...start, error: null });
   if (start.hasFailed || payment.error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
-  if (isLoading) {
+  if (start.isLoading || payment.isLoading) {
     return (
       <div className={styles.placeholder}>
         <SkeletonRows count={20} style={{ width: '80%' }} />
@@ -32,9 +29,7 @@ export function TaxPaymentMethodStep() {
   const areRatesValid =
     isRateValid(federalRate, configuration.federal) && isRateValid(stateRate, configuration.state);
   function choose() {
-    if (line.reportsElectionSteps) {
-      reportMilestone('payment.method', paymentMethod ? paymentTitle(paymentMethod).toLowerCase() : '');
-    }
+    reportStep('payment.method', paymentMethod ? paymentTitle(paymentMethod).toLowerCase() : '');
     goOn();
   }
 

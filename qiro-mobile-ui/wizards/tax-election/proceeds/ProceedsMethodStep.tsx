@@ -1,7 +1,5 @@
-import { joinRecords } from '@zek/responsive-common-ui/resources';
 import { useState } from 'react';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { line } from '#line';
 import { SelectionListStep } from '../../frame/SelectionListStep.tsx';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
@@ -11,7 +9,7 @@ import { cashTitle, shareTitle } from '../methods.ts';
 import { BlackoutDefaultNotice } from '../payment/BlackoutDefaultNotice.tsx';
 import { useTaxElection } from '../TaxContext.ts';
 import { TaxHeader } from '../TaxHeader.tsx';
-import { reportMilestone } from '../taxAnalytics.ts';
+import { reportStep } from '../taxAnalytics.ts';
 import { DeliveryMethodOptions } from './DeliveryMethodOptions.tsx';
 import styles from './ProceedsMethodStep.module.css';
 
@@ -25,7 +23,7 @@ export function ProceedsMethodStep() {
   if (start.hasFailed || payment.error !== null || offered.hasFailed) {
     return <ErrorSplashScreen handleOnRefresh={reload} />;
   }
-  const isLoading = joinRecords(payment, { ...start, error: null }).isLoading || offered.isLoading;
+  const isLoading = start.isLoading || payment.isLoading || offered.isLoading;
   if (former && !isLoading && availableAccounts.length > 0) {
     return (
       <SelectionListStep
@@ -46,12 +44,8 @@ export function ProceedsMethodStep() {
   }
 
   function choose() {
-    if (line.reportsElectionSteps) {
-      const title = cashDeliveryMethod
-        ? cashTitle(cashDeliveryMethod)
-        : shareTitle(shareDeliveryMethod ?? '');
-      reportMilestone('proceeds.method', title.toLowerCase());
-    }
+    const title = cashDeliveryMethod ? cashTitle(cashDeliveryMethod) : shareTitle(shareDeliveryMethod ?? '');
+    reportStep('proceeds.method', title.toLowerCase());
     goOn();
   }
 
