@@ -34,7 +34,7 @@ export async function measureDataGrid({ build, open }: Lab): Promise<Figure[]> {
 }
 
 /** Sorting in a page that holds the two grids alone. */
-export async function measureSorting(open: Lab['open']): Promise<{ value: number; baseline: number }> {
+async function measureSorting(open: Lab['open']): Promise<{ value: number; baseline: number }> {
   const page = await open('bench/data-grid/index.html#grid,agGrid');
   await readMeasures(page);
   const sorted = (headings: string) => () => busyTime(page, () => sort(page, headings));

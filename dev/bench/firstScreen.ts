@@ -14,19 +14,12 @@ interface FirstScreen {
   lastText: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
-  /** What the page finds before its first byte. */
-  surround?: (page: Page) => Promise<unknown>;
 }
 
 /** A built app until its first useful screen, against the plainest page with the same content. */
 const measureFirstScreen =
-  ({ app, bare, lastText, scriptLimit, surround }: FirstScreen) =>
-  async ({ build, ...lab }: Lab): Promise<Figure[]> => {
-    const open: Lab['open'] = (path, prepare) =>
-      lab.open(path, async (page) => {
-        await surround?.(page);
-        await prepare?.(page);
-      });
+  ({ app, bare, lastText, scriptLimit }: FirstScreen) =>
+  async ({ build, open }: Lab): Promise<Figure[]> => {
     await build(bare);
     const barePage = `bench/${bare}/index.html`;
     const [weight, bareWeight] = [await weigh(open, app, lastText), await weigh(open, barePage, lastText)];
@@ -61,26 +54,29 @@ export const measurePreferences = measureFirstScreen({
   scriptLimit: 140,
 });
 
-export const measureEducation = measureFirstScreen({
-  app: 'qiro-latest/qiro-awards-education-ui/index.html#/',
-  bare: 'bare-education',
-  lastText: 'Performance Awards',
-  scriptLimit: 120,
-  surround: (page) => inPhoneApp(page),
-});
+const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
+
+/** Opens pages as the phone app does, with a library of so many articles. */
+const inPhone =
+  (open: Lab['open'], library?: number): Lab['open'] =>
+  (path, prepare) =>
+    open(path, async (page) => {
+      await inPhoneApp(page, library);
+      await prepare?.(page);
+    });
+
+export const measureEducation = ({ open, ...lab }: Lab): Promise<Figure[]> =>
+  measureFirstScreen({
+    app: PORTAL,
+    bare: 'bare-education',
+    lastText: 'Performance Awards',
+    scriptLimit: 120,
+  })({ ...lab, open: inPhone(open) });
 
 /** The portal's start with 1,000 articles, against its start with 20. */
 export async function measureManyArticles({ open }: Lab): Promise<Figure[]> {
   const start = (library: number) => () =>
-    timeUntilShown(
-      (path, prepare) =>
-        open(path, async (page) => {
-          await inPhoneApp(page, library);
-          await prepare?.(page);
-        }),
-      'qiro-latest/qiro-awards-education-ui/index.html#/',
-      'Employee Stock Purchase Plan',
-    );
+    timeUntilShown(inPhone(open, library), PORTAL, 'Employee Stock Purchase Plan');
   const time = await compare(start(1000), start(20));
   return [{ name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.2 }];
 }

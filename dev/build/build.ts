@@ -14,14 +14,14 @@ interface MicroFrontend {
   /** The name under which another page can load the app as a module, in the current and the earlier line. */
   containers?: Partial<Record<Line, string>>;
   isOnlyCurrent?: boolean;
-  /** Builds that a page beside the earlier line's own starts: its root element names them. */
-  furtherBuilds?: readonly string[];
+  /** A build that a page beside the earlier line's own starts: its root element names it. */
+  furtherBuild?: string;
 }
 
 const microFrontends: readonly MicroFrontend[] = [
   { name: 'qiro-mobile-ui', containers: { current: 'mobile-ui', earlier: 'mobile-ui' } },
   { name: 'qiro-transaction-ui', containers: { current: 'transaction-ui' } },
-  { name: 'qiro-awards-education-ui', furtherBuilds: ['5.0.1'] },
+  { name: 'qiro-awards-education-ui', furtherBuild: '5.0.1' },
   { name: 'qiro-speedbumps-ui' },
   { name: 'qiro-forms-ui', isOnlyCurrent: true },
 ];
@@ -30,21 +30,20 @@ async function buildLine(line: Line, dist: string): Promise<void> {
   const folder = join(dist, lineFolders[line]);
   await Promise.all([
     buildHostPages(join(folder, 'host-pages')),
-    ...microFrontends.map(async ({ name, containers, isOnlyCurrent, furtherBuilds = [] }) => {
+    ...microFrontends.map(async ({ name, containers, isOnlyCurrent, furtherBuild }) => {
       if (isOnlyCurrent && line !== 'current') return;
       const output = join(folder, name);
       await buildPage(name, line, output);
-      if (line === 'earlier') await addPages(output, furtherBuilds);
+      if (line === 'earlier' && furtherBuild) await addPage(output, furtherBuild);
       const container = containers?.[line];
       if (container) await buildContainer(name, line, output, container);
     }),
   ]);
 }
 
-async function addPages(folder: string, builds: readonly string[]): Promise<void> {
+async function addPage(folder: string, build: string): Promise<void> {
   const page = await readFile(join(folder, 'index.html'), 'utf8');
-  for (const build of builds)
-    await writeFile(join(folder, `${build}.html`), page.replace('<html', `<html data-build="${build}"`));
+  await writeFile(join(folder, `${build}.html`), page.replace('<html', `<html data-build="${build}"`));
 }
 
 /** In a process of its own: the plugin for containers would take files of one line into the other. */

@@ -28,8 +28,7 @@ test.each([
   { page: 'yvre-stable/qiro-awards-education-ui/index.html', version: '2.2.0-20220825', width: 768 },
   { page: 'yvre-stable/qiro-awards-education-ui/index.html', version: '2.2.0-20220825', width: 769 },
 ])('$version starts in a window of $width pixels', async ({ page: address, version, width }) => {
-  const page = await openPage();
-  await page.setViewportSize({ width, height: 800 });
+  const page = await openPage({ width, height: 800 });
   await inPhoneApp(page);
   const asked: string[] = [];
   page.on('request', (request) => {

@@ -8,8 +8,7 @@ test.each(['current', 'earlier'] as const)('an identity is proved once in the %s
   const phone = await openPhone('/holdings', { line });
   await phone.openFromMenu('Identity check');
   const check = identityCheckPage(phone.modal);
-  await check.enterPassport('C01X00T47', 'GERMANY');
-  await check.review();
+  await check.reviewPassport();
   await check.submit();
   await check.finish();
   await expect.poll(() => phone.page.getByTitle('Modal page').count()).toBe(0);

@@ -22,10 +22,7 @@ test.each(['current', 'earlier'] as const)(
     await wizard.sellShares('Sell all exercisable');
     await wizard.choose('Do you want to sell now or set a limit?', 'Sell if target price is reached today');
     await wizard.confirm('This transaction requires whole shares');
-    await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
-    await wizard.next();
-    await wizard.confirm('you’ve elected to submit a fractional share transaction');
-    await wizard.confirm('may result in a Disqualifying Disposition');
+    await wizard.reviewAtMarketPrice();
     await wizard.placeOrder();
     await wizard.confirm('you’ve elected to submit a fractional share transaction');
     await wizard.leave('Check Status');

@@ -1,5 +1,5 @@
 // Stands in for the hosted video player and the layer of interactive videos on it. A page loads this file as a
-// plain script: it exports nothing and puts `bc`, `videojs` and `reloadWirewax` on the window, as they do.
+// plain script: it exports nothing and puts `bc` and `reloadWirewax` on the window, as they do.
 (() => {
   type Handler = (event: { type: string; target: HTMLElement }, detail?: { data: unknown }) => void;
 
@@ -36,7 +36,7 @@
       font: inherit; }
     .stand-in-player input { flex: 1; min-width: 0; }`;
 
-  const players = new Map<string, ReturnType<typeof createPlayer>>();
+  const players = new WeakMap<HTMLElement, ReturnType<typeof createPlayer>>();
 
   function createPlayer(element: HTMLElement) {
     const film = FILMS[element.dataset.videoId ?? ''] ?? { name: 'Film', duration: 30, scenes: ['A film.'] };
@@ -101,8 +101,6 @@
 
     return {
       mediainfo: { name: film.name, duration: film.duration },
-      id: () => element.id,
-      el: () => element,
       on: (type: string, handler: Handler) => {
         handlers.set(type, [...(handlers.get(type) ?? []), handler]);
       },
@@ -117,21 +115,14 @@
 
   /** Makes a player of an element, once. */
   function bc(element: HTMLElement) {
-    element.id ||= `player-${players.size + 1}`;
-    const known = players.get(element.id);
-    if (known?.el() === element) return known;
-    const player = createPlayer(element);
-    players.set(element.id, player);
+    const player = players.get(element) ?? createPlayer(element);
+    players.set(element, player);
     return player;
   }
 
   const style = document.createElement('style');
   style.textContent = STYLE;
   document.head.append(style);
-  Object.assign(window, {
-    bc,
-    videojs: { getPlayer: (id: string) => players.get(id) },
-    reloadWirewax: () => {},
-  });
+  Object.assign(window, { bc, reloadWirewax: () => {} });
   for (const element of document.querySelectorAll<HTMLElement>('video-js')) bc(element);
 })();

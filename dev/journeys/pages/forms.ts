@@ -1,6 +1,4 @@
-import type { FrameLocator } from 'playwright-core';
-
-type Frame = Pick<FrameLocator, 'getByRole' | 'getByText' | 'getByLabel'>;
+import type { Frame } from './frame.ts';
 
 /** The forms page, as a participant uses it. */
 export const formsPage = (frame: Frame) => ({

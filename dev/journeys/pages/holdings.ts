@@ -1,6 +1,4 @@
-import type { FrameLocator } from 'playwright-core';
-
-type Frame = Pick<FrameLocator, 'getByRole' | 'getByText'>;
+import type { Frame } from './frame.ts';
 
 /** What a participant does with the summary of holdings, their listings and details. */
 export function holdingsPage(screen: Frame) {

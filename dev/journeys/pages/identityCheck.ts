@@ -1,6 +1,4 @@
-import type { FrameLocator } from 'playwright-core';
-
-type Frame = Pick<FrameLocator, 'getByRole' | 'getByText' | 'getByLabel'>;
+import type { Frame } from './frame.ts';
 
 /** What a participant does to prove who they are. */
 export function identityCheckPage(screen: Frame) {
@@ -11,12 +9,13 @@ export function identityCheckPage(screen: Frame) {
   };
 
   return {
-    async enterPassport(number: string, country: string) {
+    /** Enters a passport, and goes on to the review of what was entered. */
+    async reviewPassport() {
       await choose('Select Your Identifier', 'Passport Number');
-      await screen.getByLabel('Passport Number', { exact: true }).fill(number);
-      await choose('Country of Issuance', country);
+      await screen.getByLabel('Passport Number', { exact: true }).fill('C01X00T47');
+      await choose('Country of Issuance', 'GERMANY');
+      await button('Next').click();
     },
-    review: () => button('Next').click(),
     submit: () => button('Submit').click(),
     finish: () => button('Close').click(),
   };

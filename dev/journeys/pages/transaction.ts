@@ -1,6 +1,4 @@
-import type { FrameLocator } from 'playwright-core';
-
-type Frame = Pick<FrameLocator, 'getByRole' | 'getByLabel' | 'getByText' | 'getByTestId'>;
+import type { Frame } from './frame.ts';
 
 /** The transaction wizard, as a participant uses it. */
 export const transactionPage = (frame: Frame) => ({
@@ -20,6 +18,9 @@ export const transactionPage = (frame: Frame) => ({
   /** Leads from the first step to the review of all shares at the market's price. */
   async reviewSale() {
     await this.sellShares('Sell all exercisable');
+    await this.reviewAtMarketPrice();
+  },
+  async reviewAtMarketPrice() {
     await this.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
     await this.next();
     await this.confirm('you’ve elected to submit a fractional share transaction');

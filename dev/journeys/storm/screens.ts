@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { formsPage } from '../pages/forms.ts';
 import { identityCheckPage } from '../pages/identityCheck.ts';
+import { tap } from '../pages/tap.ts';
 import { transactionPage } from '../pages/transaction.ts';
 
 export interface Screen {
@@ -22,20 +23,13 @@ const portal = (route: string) => `qiro-awards-education-ui/index.html#${route}`
 const order = 'qiro-transaction-ui/index.html#/pref';
 const forms = 'qiro-forms-ui/index.html';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
-
 const chooseSale = (page: Page) => transactionPage(page).chooseSale();
 const reviewSale = (page: Page) => transactionPage(page).reviewSale();
 
-async function proveIdentity(page: Page) {
-  const check = identityCheckPage(page);
-  await check.enterPassport('C01X00T47', 'GERMANY');
-  await check.review();
-}
+const proveIdentity = (page: Page) => identityCheckPage(page).reviewPassport();
 
 async function electTaxes(page: Page) {
-  await press(page, 'Next');
-  await press(page, 'Next');
+  await tap('Next', 'Next')(page);
   await page.getByRole('checkbox').check({ force: true });
 }
 
@@ -55,7 +49,7 @@ export const screens: readonly Screen[] = [
   { at: app('/activity/tax-payment-elections') },
 
   { at: app('/wizard/ogc/RC-3377/start') },
-  { at: app('/wizard/ogc/RC-3377/start'), open: (page) => press(page, 'Decline'), press: 'Yes, confirm' },
+  { at: app('/wizard/ogc/RC-3377/start'), open: tap('Decline'), press: 'Yes, confirm' },
   { at: purchase('start') },
   { at: purchase('contribution-election') },
   { at: purchase('distribution-election') },

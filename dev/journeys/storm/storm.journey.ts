@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { inPhoneApp } from '../../browser/inPhoneApp.ts';
-import { createServices, isServicePath } from '../../services/index.ts';
+import { answerRequests, send } from '../answerRequests.ts';
 import { openPage, preparePhones } from '../openPhone.ts';
 import { screens } from './screens.ts';
-import { send, troubles } from './troubles.ts';
+import { troubles } from './troubles.ts';
 
 preparePhones();
 
@@ -24,19 +24,11 @@ const visits = Object.entries(troubles)
 test.for(visits)('$trouble leave a way on: $place', async (visit) => {
   const page = await openPage({ width: 390, height: 717 });
   await inPhoneApp(page);
-  const services = createServices();
   let isStormy = !visit.press;
   // Of what a page asks for at its start, each visit loses another third: what is left leads further.
   const isStruck = (path: string) => isStormy && (visit.press || (path.length + visit.number) % 3 === 0);
-  await page.route(
-    ({ pathname }) => isServicePath(pathname),
-    async (route) => {
-      const request = route.request();
-      const { pathname, search } = new URL(request.url());
-      const body = request.postData() ?? undefined;
-      const ask = () => services({ method: request.method(), url: pathname + search, body });
-      await (isStruck(pathname) ? visit.answer(route, ask) : send(route, ask()));
-    },
+  await answerRequests(page, (route, ask, path) =>
+    isStruck(path) ? visit.answer(route, ask) : send(route, ask()),
   );
 
   await page.clock.install();

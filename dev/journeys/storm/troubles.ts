@@ -1,6 +1,7 @@
 import { isRecord } from '@zek/responsive-common-ui/host';
 import type { Route } from 'playwright-core';
 import type { ServiceReply } from '../../services/index.ts';
+import { send } from '../answerRequests.ts';
 
 interface Trouble {
   /** `ask` has the services do what they are asked. */
@@ -31,11 +32,6 @@ export const troubles: Readonly<Record<string, Trouble>> = {
     answer: (route, ask) => route.fulfill({ json: distort(ask().payload) }),
   },
 };
-
-export const send = (route: Route, { status, payload }: ServiceReply): Promise<void> =>
-  payload instanceof Uint8Array
-    ? route.fulfill({ status, body: Buffer.from(payload) })
-    : route.fulfill({ status, json: payload ?? null });
 
 /** The same record with values of other types, and more in its lists than records. */
 function distort(value: unknown): unknown {

@@ -1,6 +1,7 @@
 import { preparePhones } from '../openPhone.ts';
 import { formsPage } from '../pages/forms.ts';
-import { type Screen, tap, walkThrough } from './walkThrough.ts';
+import { tap } from '../pages/tap.ts';
+import { type Screen, walkThrough } from './walkThrough.ts';
 
 preparePhones();
 

@@ -1,17 +1,14 @@
 import type { Page } from 'playwright-core';
 import { preparePhones } from '../openPhone.ts';
 import { identityCheckPage } from '../pages/identityCheck.ts';
-import { tap, walkThrough } from './walkThrough.ts';
+import { tap } from '../pages/tap.ts';
+import { walkThrough } from './walkThrough.ts';
 
 preparePhones();
 
 const at = 'qiro-speedbumps-ui/index.html';
 
-async function review(page: Page) {
-  const check = identityCheckPage(page);
-  await check.enterPassport('C01X00T47', 'GERMANY');
-  await check.review();
-}
+const review = (page: Page) => identityCheckPage(page).reviewPassport();
 
 walkThrough([
   { name: 'the question', at, shows: 'Select Your Identifier' },

@@ -1,6 +1,7 @@
 import { preparePhones } from '../openPhone.ts';
 import { holdingsPage } from '../pages/holdings.ts';
-import { tap, walkThrough } from './walkThrough.ts';
+import { tap } from '../pages/tap.ts';
+import { walkThrough } from './walkThrough.ts';
 
 preparePhones();
 

@@ -1,6 +1,7 @@
 import { preparePhones } from '../openPhone.ts';
 import { desktopPage } from '../pages/desktop.ts';
-import { DESKTOP, PHONES, tap, walkThrough } from './walkThrough.ts';
+import { tap } from '../pages/tap.ts';
+import { DESKTOP, PHONES, walkThrough } from './walkThrough.ts';
 
 preparePhones();
 

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { preparePhones } from '../openPhone.ts';
+import { tap } from '../pages/tap.ts';
 import { transactionPage } from '../pages/transaction.ts';
-import { tap, walkThrough } from './walkThrough.ts';
+import { walkThrough } from './walkThrough.ts';
 
 preparePhones();
 

@@ -2,7 +2,7 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { type Line, lineFolders } from '../../build/lineFolders.ts';
-import { createServices, type ParticipantName } from '../../services/index.ts';
+import { answerRequests } from '../answerRequests.ts';
 import { openPage } from '../openPhone.ts';
 import { findFaults, findLostFocus } from './findFaults.ts';
 
@@ -15,7 +15,6 @@ export interface Screen {
   open?: (page: Page) => Promise<unknown>;
   /** A text that stands on it once it is there. */
   shows: string;
-  participant?: ParticipantName;
 }
 
 interface View {
@@ -51,9 +50,9 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
     screens.map((screen) => ({ ...screen, line })),
   );
 
-  test.for(visits)('$name in the $line release', async ({ at, open, shows, participant, line }) => {
+  test.for(visits)('$name in the $line release', async ({ at, open, shows, line }) => {
     const page = await openPage(views[0]);
-    await answerRequests(page, participant);
+    await answerRequests(page);
     await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
     await open?.(page);
     await page.getByText(shows).first().waitFor();
@@ -66,27 +65,6 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
       faults.push(...found.map((fault) => `${view.width} px, ${view.textSize * 100} %: ${fault}`));
     }
     expect(faults).toEqual([]);
-  });
-}
-
-/** Taps one button or entry of a menu after the other, each named by a part of its text. */
-export const tap =
-  (...names: string[]) =>
-  async (page: Page) => {
-    for (const name of names)
-      await page.getByRole('button', { name }).or(page.getByRole('menuitem', { name })).first().click();
-  };
-
-/** Each visit has services of its own, which no other one has changed. */
-async function answerRequests(page: Page, participant: ParticipantName = 'everything') {
-  const services = createServices(participant);
-  await page.route('/QIROVA/**', async (route) => {
-    const request = route.request();
-    const { pathname, search } = new URL(request.url());
-    const body = request.postData() ?? undefined;
-    const { status, payload } = services({ method: request.method(), url: pathname + search, body });
-    if (payload instanceof Uint8Array) await route.fulfill({ status, body: Buffer.from(payload) });
-    else await route.fulfill({ status, json: payload });
   });
 }
 
