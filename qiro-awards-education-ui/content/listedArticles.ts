@@ -82,19 +82,18 @@ export const selectArticles = createSelector([selectAwardTypes], (awardTypes) =>
   awardTypes.flatMap(({ allArticles }) => allArticles),
 );
 
+const selectMarked = (mark: 'savedAt' | 'readAt') =>
+  createSelector([selectArticles], (articles) =>
+    articles
+      .filter((article) => article[mark] !== null)
+      .sort((one, other) => Number(other[mark]) - Number(one[mark])),
+  );
+
 /** The saved articles, with the one that was saved last first. */
-export const selectFavourites = createSelector([selectArticles], (articles) =>
-  articles
-    .filter(({ savedAt }) => savedAt !== null)
-    .sort((one, other) => Number(other.savedAt) - Number(one.savedAt)),
-);
+export const selectFavourites = selectMarked('savedAt');
 
 /** The read articles, with the one that was read last first. */
-export const selectRecent = createSelector([selectArticles], (articles) =>
-  articles
-    .filter(({ readAt }) => readAt !== null)
-    .sort((one, other) => Number(other.readAt) - Number(one.readAt)),
-);
+export const selectRecent = selectMarked('readAt');
 
 /** What came since the last visit and was not read. On a first visit, that is everything. */
 export const selectNewArticles = createSelector(

@@ -12,3 +12,8 @@ export const recommendedFirst = <Item extends Article>(articles: readonly Item[]
 
 export const unread = (articles: readonly ListedArticle[]): ListedArticle[] =>
   articles.filter(({ readAt }) => readAt === null);
+
+export const unreadFirst = (articles: readonly ListedArticle[]): ListedArticle[] => [
+  ...unread(articles),
+  ...articles.filter(({ readAt }) => readAt !== null),
+];

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
-import { type PortalState, type PortalStore, useAppSelector } from '#core/app/store.ts';
+import { type PortalState, useAppSelector, useAppStore } from '#core/app/store.ts';
 import { newError, type PortalError } from '#core/errors/portalError.ts';
 import { NOT_FOUND } from '#core/requests/contentService.ts';
 import { resources } from './resources.ts';
@@ -33,7 +32,7 @@ export function useMostPopular() {
 
 /** Raises the error that a page's data ended with. */
 function useFailure(readError: (state: PortalState) => PortalError | '' | null): void {
-  const store = useStore<PortalState>() as PortalStore;
+  const store = useAppStore();
   const error = useAppSelector(readError);
   const raise = useEffectEvent(() => {
     // A page that opens anew asks again, before this runs: then what it ended with last time is gone.

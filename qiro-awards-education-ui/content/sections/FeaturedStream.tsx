@@ -1,10 +1,10 @@
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { ListedAwardType } from '#content/listedArticles.ts';
 import { QuickTourTeaser } from '#content/teaser/QuickTourTeaser.tsx';
 import { Teaser } from '#content/teaser/Teaser.tsx';
 import { routes } from '#core/app/routes.ts';
-import { fillEvery } from '#core/texts/fillEvery.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { SectionBlock } from './SectionBlock.tsx';
@@ -17,7 +17,7 @@ export function FeaturedStream({ awardTypes }: { awardTypes: readonly ListedAwar
   return awardTypes.map((awardType, index) => {
     const { id, name, subCategories } = awardType;
     const headingLink = {
-      text: fillEvery(t('featured.dashboard.link.label'), name),
+      text: fillPlaceholders(t('featured.dashboard.link.label'), { 0: name }),
       onFollow: () => {
         window.scrollTo(0, 0);
         navigate(routes.awardType(id, subCategories[0]?.id));

@@ -1,6 +1,6 @@
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import type { ListedArticle } from '#content/article.ts';
 import { Teaser } from '#content/teaser/Teaser.tsx';
-import { fillEvery } from '#core/texts/fillEvery.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { SectionBlock } from './SectionBlock.tsx';
 
@@ -13,7 +13,7 @@ export function RecommendedArticle({ article }: { article: ListedArticle }) {
         <Teaser
           article={article}
           place="recommended"
-          label={fillEvery(t('awardtype.in.label'), article.awardType)}
+          label={fillPlaceholders(t('awardtype.in.label'), { 0: article.awardType })}
         />
       </div>
     </SectionBlock>

@@ -1,8 +1,8 @@
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { useRef } from 'react';
 import type { ListedArticle } from '#content/article.ts';
 import { Slider, type SliderHandle } from '#content/sliders/Slider.tsx';
 import { Teaser } from '#content/teaser/Teaser.tsx';
-import { fillEvery } from '#core/texts/fillEvery.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { SectionBlock } from './SectionBlock.tsx';
 
@@ -11,7 +11,7 @@ export function UpNext({ heading, articles }: { heading: string; articles: reado
   const t = useTexts();
   const slider = useRef<SliderHandle>(null);
   if (articles.length === 0) return null;
-  const title = fillEvery(t('upnext.title'), heading);
+  const title = fillPlaceholders(t('upnext.title'), { 0: heading });
   const headingLink = {
     text: articles.length > 1 ? t('global.shownext.label') : '',
     onFollow: () => slider.current?.move(1),

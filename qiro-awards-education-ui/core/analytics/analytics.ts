@@ -54,7 +54,6 @@ export interface EventRecord {
   subCategory4?: string;
   subCategory5?: string;
   subCategory6?: string;
-  subCategory7?: string;
 }
 
 /** Does nothing until the tag manager has come, and for ever where it doesn't come. */
@@ -172,7 +171,7 @@ export const updatePageInfo = (
   });
 
 /** Reports what the participant did. Without `isReported`, a later report takes it along. */
-export const eventsTracking = (record: EventRecord, { isReported = true, hasName = true } = {}): void =>
+export const eventsTracking = (record: EventRecord, { isReported = true } = {}): void =>
   report((data, tagManager) => {
     const { primaryCategory, subCategory1 } = data.page.category;
     data.event = {
@@ -190,11 +189,11 @@ export const eventsTracking = (record: EventRecord, { isReported = true, hasName
         subCategory4: record.subCategory4 ?? '',
         subCategory5: record.subCategory5 ?? '',
         subCategory6: record.subCategory6 ?? '',
-        subCategory7: record.subCategory7 ?? '',
+        subCategory7: '',
       },
       attributes: {
         itemID: record.id ?? '',
-        itemName: (hasName && record.name) || '',
+        itemName: record.name ?? '',
         itemUrl: record.href ?? '',
       },
     };

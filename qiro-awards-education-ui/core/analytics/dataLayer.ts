@@ -41,6 +41,3 @@ export const createDataLayer = (): DataLayer => ({
 
 /** The search that was reported last. */
 export const reportedSearch = (): Search | undefined => window.digitalData?.search;
-
-/** The address that the data layer holds as the one before this page. */
-export const reportedReferral = (): string => String(window.digitalData?.page.pageInfo.referringURL ?? '');

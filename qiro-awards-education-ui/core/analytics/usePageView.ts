@@ -2,17 +2,25 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { type PageRecord, viewsLoad } from './analytics.ts';
 
-/** Reports a page with what all of them tell, and how long it took since the component was made. */
-export function useReportPageView(): (record: PageRecord) => void {
+/** What all reports of pages and lists tell. */
+export function usePageFacts(): PageRecord {
   const { maskedParticipantId, orgId } = useAppSelector(({ participant }) => participant);
   const dashboard = useAppSelector((state) => state.dashboard);
+  return {
+    dashboardId: dashboard?.id,
+    dashboardLabel: dashboard?.name,
+    maskedParticipatId: maskedParticipantId,
+    organisationID: orgId,
+  };
+}
+
+/** Reports a page with what all of them tell, and how long it took since the component was made. */
+export function useReportPageView(): (record: PageRecord) => void {
+  const facts = usePageFacts();
   const [start] = useState(() => performance.now());
   return (record) =>
     viewsLoad({
-      dashboardId: dashboard?.id,
-      dashboardLabel: dashboard?.name,
-      maskedParticipatId: maskedParticipantId,
-      organisationID: orgId,
+      ...facts,
       pageLoadTime: (performance.now() - start) / 1000,
       ...record,
     });

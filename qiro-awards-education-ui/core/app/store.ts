@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { dashboard } from '#content/dashboard.ts';
 import { lastArticle } from '#content/lastArticle.ts';
 import { resources } from '#content/resources.ts';
@@ -38,3 +38,4 @@ export type AppThunk<Result = void> = ThunkAction<Result, PortalState, undefined
 
 export const useAppDispatch = useDispatch.withTypes<PortalStore['dispatch']>();
 export const useAppSelector = useSelector.withTypes<PortalState>();
+export const useAppStore = useStore.withTypes<PortalStore>();

@@ -28,7 +28,7 @@ const content = (title: string, ...paths: Path[]): Drawing => ({ ...square(...pa
 
 const STAR = 'M12.0 1.9L14.9 8.9L22.5 9.5L16.7 14.4L18.5 21.8L12.0 17.8L5.5 21.8L7.3 14.4L1.5 9.5L9.1 8.9Z';
 
-export const drawings = {
+const drawings = {
   arrowdown: { width: 24, height: 14, paths: [line('M2 2l10 10L22 2', 2)] },
   arrowlightright: { width: 14, height: 24, paths: [line('M2.5 2.5L12 12l-9.5 9.5')] },
   arrowback: square(line('M21.5 12h-19M10 4.5L2.5 12l7.5 7.5')),
@@ -166,5 +166,3 @@ const variants = {
 };
 
 export const icons: Readonly<Record<string, Drawing>> = { ...drawings, ...variants };
-
-export type IconName = keyof typeof drawings | keyof typeof variants;

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { useParams } from 'react-router';
 import type { Article } from '#content/article.ts';
 import { articleWasViewed } from '#content/lastArticle.ts';
 import { selectAwardTypes } from '#content/listedArticles.ts';
-import { unread } from '#content/orderArticles.ts';
+import { unreadFirst } from '#content/orderArticles.ts';
 import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { Teaser } from '#content/teaser/Teaser.tsx';
 import { useArticle } from '#content/usePageData.ts';
 import { useReportPageView } from '#core/analytics/usePageView.ts';
-import { type PortalStore, useAppSelector } from '#core/app/store.ts';
+import { useAppSelector, useAppStore } from '#core/app/store.ts';
 import { BackButton } from '#core/controls/BackButton.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
@@ -33,7 +32,7 @@ export function ArticlePage() {
 
 /** Keeps in mind which article was opened last, and reports it unless it is the same again. */
 function useViewedArticle(article: Article | undefined, awardTypeId: string): void {
-  const store = useStore() as PortalStore;
+  const store = useAppStore();
   const report = useReportPageView();
   const open = useEffectEvent(() => {
     if (!article) return;
@@ -73,7 +72,7 @@ function RelatedArticles({ awardTypeId, articleId }: { awardTypeId: string; arti
   const t = useTexts();
   const awardType = useAppSelector(selectAwardTypes).find(({ id }) => id === awardTypeId);
   const others = (awardType?.allArticles ?? []).filter(({ id }) => id !== articleId);
-  const related = [...unread(others), ...others.filter(({ readAt }) => readAt !== null)].slice(0, MOST);
+  const related = unreadFirst(others).slice(0, MOST);
   return (
     <SectionBlock heading={t('related.title')} index={0}>
       <div className="teaser__grid teaser__grid--featured">

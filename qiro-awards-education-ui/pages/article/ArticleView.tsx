@@ -19,7 +19,7 @@ export function ArticleView({ article }: { article: Article }) {
   const dispatch = useAppDispatch();
   const participantId = useAppSelector(({ participant }) => participant.maskedParticipantId);
   const addition = hasExternalLink ? `?mpid=${participantId}` : '';
-  const prepare = useMemo(() => prepareArticle({ addition }), [addition]);
+  const prepare = useMemo(() => prepareArticle(addition), [addition]);
 
   const body = useRef<HTMLDivElement>(null);
   const show = useEffectEvent(() => {

@@ -1,14 +1,11 @@
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 
-/** What replaces the links and videos of an article's text. */
-export interface ArticleLinks {
-  /** Stands behind the addresses of links out of the portal, for articles that lead to another site. */
-  addition: string;
-}
-
-/** Makes links and players of what the editors of an article have written. */
+/**
+ * Makes links and players of what the editors of an article have written. The addition stands behind the addresses of
+ * links out of the portal, for articles that lead to another site.
+ */
 export const prepareArticle =
-  ({ addition }: ArticleLinks) =>
+  (addition: string) =>
   (content: DocumentFragment): void => {
     for (const link of content.querySelectorAll('a')) replace(link, toLink(link, addition));
     for (const video of content.querySelectorAll('video')) {

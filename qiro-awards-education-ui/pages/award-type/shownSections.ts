@@ -1,7 +1,7 @@
 import type { ListedArticle } from '#content/article.ts';
 import type { Section } from '#content/dashboard.ts';
 import type { ListedAwardType } from '#content/listedArticles.ts';
-import { recommendedFirst, unread } from '#content/orderArticles.ts';
+import { recommendedFirst, unread, unreadFirst } from '#content/orderArticles.ts';
 
 interface ShownSections {
   /** What the page is about: the award type, or one of its sub-categories. */
@@ -11,17 +11,14 @@ interface ShownSections {
   upNext: readonly ListedArticle[];
 }
 
-/** What was not read comes first. */
-const inPageOrder = (articles: readonly ListedArticle[]): ListedArticle[] => {
-  const ordered = recommendedFirst(articles);
-  return [...unread(ordered), ...ordered.filter(({ readAt }) => readAt !== null)];
-};
-
 /** What the page of an award type shows, or nothing for a sub-category that it does not have. */
 export function shownSections(awardType: ListedAwardType, subCategoryId?: string): ShownSections | undefined {
   const shown = subCategoryId ? awardType.subCategories.find(({ id }) => id === subCategoryId) : awardType;
   if (!shown) return undefined;
-  const sections = shown.sections.map((section) => ({ ...section, articles: inPageOrder(section.articles) }));
+  const sections = shown.sections.map((section) => ({
+    ...section,
+    articles: unreadFirst(recommendedFirst(section.articles)),
+  }));
   const articles = sections.flatMap((section) => section.articles);
   const unreadOnes = unread(articles);
   return { heading: shown.name, sections, upNext: unreadOnes.length > 0 ? unreadOnes : articles };

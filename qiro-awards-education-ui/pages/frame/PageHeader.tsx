@@ -18,7 +18,7 @@ export function PageHeader({ kind }: { kind: PageKind }) {
   return (
     <header className={`grid-header${hasProgress ? ' grid-header--progressBar' : ''}`}>
       {!isPhone && <MainNavigation />}
-      {isPhone ? <SearchBar /> : hasTitle && <TitleBar />}
+      {isPhone ? <SearchBar /> : hasTitle && <TitleBar kind={kind} />}
       {hasProgress && <ProgressBar />}
       {kind === 'awardType' && awardType && awardType.subCategories.length > 0 && (
         <SubCategoryNav key={awardType.id} awardType={awardType} />

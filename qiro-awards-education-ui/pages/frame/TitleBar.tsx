@@ -10,21 +10,18 @@ import { showQuickTour } from '#core/quick-tour/quickTour.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { line } from '#line';
 import { readingProgress } from '../progress/readingProgress.ts';
-import { usePageKind } from './pageKind.ts';
+import type { PageKind } from './pageKind.ts';
 
 /** Names the page on a desktop, with its new articles and the participant's progress. */
-export function TitleBar() {
+export function TitleBar({ kind }: { kind: PageKind }) {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const { id } = useParams();
-  const kind = usePageKind();
   const dashboard = useAppSelector((state) => state.dashboard);
   const awardType = useAppSelector(selectAwardTypes).find((each) => each.id === id);
   const newOfDashboard = useAppSelector(selectNewArticles).length;
   const newOfAwardType = awardType?.allArticles.filter(({ flag }) => flag === 'new').length ?? 0;
-  const newOnes = { dashboard: newOfDashboard, awardType: newOfAwardType, progress: 0, article: 0, list: 0 }[
-    kind
-  ];
+  const newOnes = kind === 'dashboard' ? newOfDashboard : newOfAwardType;
   const title = awardType?.name ?? dashboard?.name ?? '';
   const hasTour = !(awardType ? awardType.disabledQuicktour : dashboard?.disableQuicktour);
 

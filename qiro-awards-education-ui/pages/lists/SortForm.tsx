@@ -13,16 +13,13 @@ export function SortForm({ choices, selected, isSearch, sortBy }: SortedList) {
   function choose({ key, label }: SortChoice) {
     const top = sortBy(key);
     const name = t(label);
-    eventsTracking(
-      {
-        eventName: `sort by ${name}`,
-        eventAction: 'change',
-        type: 'sorting',
-        subCategory5: isSearch ? 'search' : '',
-        eventType: 'event',
-      },
-      { hasName: false },
-    );
+    eventsTracking({
+      eventName: `sort by ${name}`,
+      eventAction: 'change',
+      type: 'sorting',
+      subCategory5: isSearch ? 'search' : '',
+      eventType: 'event',
+    });
     sortUpdate({ name, topResult: (isSearch ? top?.title : top?.headline) ?? '' });
     updatePageInfo({ name }, { isReported: true, isSearch: true });
   }

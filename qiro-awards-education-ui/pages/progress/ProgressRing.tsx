@@ -1,4 +1,4 @@
-import { fillEvery } from '#core/texts/fillEvery.ts';
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { useTexts } from '#core/texts/useTexts.ts';
 import type { ReadingProgress } from './readingProgress.ts';
 
@@ -24,7 +24,9 @@ export function ProgressRing({ percentage, read, total }: ReadingProgress) {
       </svg>
       <div className="graph__label">
         <span className="graph__total">{percentage}%</span>
-        <span className="graph__partial">{fillEvery(t('progress.read.label'), read, total)}</span>
+        <span className="graph__partial">
+          {fillPlaceholders(t('progress.read.label'), { 0: read, 1: total })}
+        </span>
       </div>
     </div>
   );

@@ -1,12 +1,13 @@
+import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { type SyntheticEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Icon } from '#core/icons/Icon.tsx';
 import type { Trophy } from '#core/participant/participant.ts';
-import { fillEvery } from '#core/texts/fillEvery.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
-import { dateConverter, TROPHIES } from './trophies.ts';
+import { TROPHIES } from './trophies.ts';
 
 export interface TrophyItemProps {
   /** Absent until it is earned. */
@@ -23,11 +24,12 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
     ? TROPHIES[achievedTrophy.trophyLevel]
     : { icon: 'trophy', title: undefined };
   const text = achievedTrophy
-    ? fillEvery(t('progress.trophy.achieved.label'), dateConverter(achievedTrophy.receivingTimestamp))
-    : fillEvery(
-        t('progress.missing.amount.label'),
-        `<span class="tooltip__text--bold">${percentage}%</span>`,
-      );
+    ? fillPlaceholders(t('progress.trophy.achieved.label'), {
+        0: formatDate(new Date(achievedTrophy.receivingTimestamp), 'MM/dd/yyyy'),
+      })
+    : fillPlaceholders(t('progress.missing.amount.label'), {
+        0: `<span class="tooltip__text--bold">${percentage}%</span>`,
+      });
   const picture = <Icon iconType={icon} unique={`trophyitem${awardType}`} />;
   const description = (
     <>

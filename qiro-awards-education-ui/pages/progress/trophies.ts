@@ -7,10 +7,3 @@ export const TROPHIES = {
   LEVEL_2: { icon: 'trophysilver', title: 'progress.trophy.silver.label' },
   LEVEL_3: { icon: 'trophygold', title: 'progress.trophy.gold.label' },
 } as const satisfies Record<TrophyLevel, { icon: string; title: TextKey }>;
-
-/** A day as in "03/05/2027", where the participant is. */
-export const dateConverter = (time: number): string => {
-  const date = new Date(time);
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return `${twoDigits(date.getMonth() + 1)}/${twoDigits(date.getDate())}/${date.getFullYear()}`;
-};
