@@ -12,7 +12,6 @@ const EMAIL = 'contactInfo.email';
 
 /** Electronic transfers of proceeds to a bank account, through the Automated Clearing House. */
 export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
-  title: 'form:ach.header.title',
   guide: 'form:header.how.to.fill.form.ach',
   authorization: 'form:footer.checkbox.authorize.ach',
   sections: () => [

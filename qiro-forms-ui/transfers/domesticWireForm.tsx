@@ -15,7 +15,6 @@ import type { transferValues } from './transferValues.ts';
 
 /** Wires of proceeds to a bank in the United States. */
 export const domesticWireForm: TransferFormModel<PathOf<typeof transferValues.domestic>> = {
-  title: 'form:domestic.header.title',
   guide: 'form:header.how.to.fill.form.domestic',
   authorization: 'form:footer.checkbox.authorize.domestic',
   instructions: ['form:header.instructions.domestic', 'form:header.note.fees'],

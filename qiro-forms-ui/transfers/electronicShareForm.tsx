@@ -190,7 +190,6 @@ const internationalSections: readonly TransferSection<Path>[] = [
 
 /** Delivery of shares to another institution. The first question decides what else is asked. */
 export const electronicShareForm: TransferFormModel<Path> = {
-  title: 'form:electronicShare.header.title',
   guide: 'form:header.how.to.fill.form.electronicShare',
   authorization: 'form:footer.checkbox.authorize.electronicShare',
   firstQuestion: DESTINATION,

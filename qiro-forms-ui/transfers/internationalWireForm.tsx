@@ -30,7 +30,6 @@ const otherThanBankAccount: Rule = (value, valueAt) =>
 
 /** Wires of proceeds to a bank outside the United States. */
 export const internationalWireForm: TransferFormModel<PathOf<typeof transferValues.international>> = {
-  title: 'form:international.header.title',
   guide: 'form:header.how.to.fill.form.international',
   authorization: 'form:footer.checkbox.authorize.international',
   instructions: ['form:header.instructions.international', 'form:header.note.fees'],

@@ -21,8 +21,6 @@ type Groups = readonly CountryCurrencyGroup[];
 
 /** A form for transfers, as tables of fields and rules. */
 export interface TransferFormModel<Path extends string = string> {
-  /** Its name above a step of a wizard. */
-  title: FormText;
   /** Leads to where it stands how the form is filled in. */
   guide: FormText;
   /** What the participant agrees to below the form. */

@@ -14,4 +14,4 @@ export const transferForms: Readonly<Record<TransferFormType, TransferFormModel>
 };
 
 /** The name of a form above a step of a wizard. */
-export const getFormTitle = (formType: TransferFormType): string => t(transferForms[formType].title);
+export const getFormTitle = (formType: TransferFormType): string => t(`form:${formType}.header.title`);

@@ -1,6 +1,6 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
-import { readRows, readText } from '@zek/responsive-common-ui/resources';
+import { type Row, readRows, readText } from '@zek/responsive-common-ui/resources';
 import {
   type Address,
   type ForeignTaxpayerInfo,
@@ -14,8 +14,7 @@ import {
  * The answers of a form as the services keep it. An earlier form opens unsigned and unconfirmed: the participant
  * signs what is sent now, today.
  */
-export function readWTaxForm(reply: unknown, wformType: WTaxFormType): WTaxAnswers {
-  const stored = isRecord(reply) ? reply : {};
+export function readWTaxForm(stored: Row, wformType: WTaxFormType): WTaxAnswers {
   const text = (name: string) => toText(stored[name]);
   const flag = (name: string) => toFlag(stored[name]);
 

@@ -8,8 +8,13 @@ export interface Flow {
   orderRefNumber: string;
 }
 
-/** Where the phone app opens the wizard for a new order. */
-const BEGINNINGS = ['', '#', '#/', '#/start', '#/pref'];
+/** Where the phone app opens the wizard for a new order, and what shows there. */
+export const FIRST_SCREENS: ReadonlyMap<string, 'landing' | 'preferences'> = new Map([
+  ['', 'preferences'],
+  ['/', 'preferences'],
+  ['/pref', 'preferences'],
+  ['/start', 'landing'],
+]);
 
 /** Keeps the reference of the order that is changed, for as long as the page lives. */
 const OPEN_ORDER = 'transaction.openOrder';
@@ -28,7 +33,7 @@ export function readFlow(hash = window.location.hash): Flow {
     writeStorage(OPEN_ORDER, participantType === 'Modify' ? orderRefNumber : null, 'session');
     return { participantType, orderRefNumber };
   }
-  if (BEGINNINGS.includes(path)) writeStorage(OPEN_ORDER, null, 'session');
+  if (FIRST_SCREENS.has(path.slice(1))) writeStorage(OPEN_ORDER, null, 'session');
   const openOrder = readStorage(OPEN_ORDER, 'session');
   return { participantType: openOrder === null ? 'New' : 'Modify', orderRefNumber: openOrder ?? '' };
 }

@@ -1,6 +1,7 @@
 import { companySettings, landingSettings } from '#core/general/company.ts';
 import { resources } from '#core/requests/resources.ts';
 import { line } from '#line';
+import { FIRST_SCREENS } from './flow.ts';
 import type { AppThunk } from './store.ts';
 
 const { load } = resources;
@@ -22,13 +23,6 @@ const requests = {
   ],
 };
 
-const screens: Readonly<Partial<Record<string, keyof typeof requests>>> = {
-  '/start': 'landing',
-  '': 'preferences',
-  '/': 'preferences',
-  '/pref': 'preferences',
-};
-
 /**
  * Asks for what the page's address shows, where the wizard starts there, and ends when all of it has settled. Other
  * steps ask for what they need themselves.
@@ -37,6 +31,6 @@ export const loadFirstScreen =
   (hash = window.location.hash): AppThunk<Promise<unknown>> =>
   (dispatch) => {
     const [path = ''] = hash.slice(1).split('?');
-    const screen = screens[path];
+    const screen = FIRST_SCREENS.get(path);
     return Promise.all(screen ? requests[screen]().map(dispatch) : []);
   };

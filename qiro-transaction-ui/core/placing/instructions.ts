@@ -47,5 +47,3 @@ export const isFormElsewhere = (order: Order): boolean => {
     instructionsForm(order) !== null
   );
 };
-
-export const formRoute = (form: TransferForm): string => `/finish/form/${form}`;

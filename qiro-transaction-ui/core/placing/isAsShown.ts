@@ -2,11 +2,11 @@ import { readNumber } from '@zek/responsive-common-ui/resources';
 import { isCashAvailable } from '#core/order/cash.ts';
 import { traitsOf } from '#core/order/products.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import { inThousandths } from '#core/selection/lots.ts';
+import { inThousandths, sumOfShares } from '#core/selection/lots.ts';
 import { hasPartOfShare } from '#core/selection/shareCount.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import type { SubmitSources } from './submitOrderRequest.ts';
-import { countingLine, sharesTaken, tradedLots } from './tradedLots.ts';
+import { countingLine, isTaken, sharesTaken, tradedLots } from './tradedLots.ts';
 
 /**
  * An order is what the participant saw, or it is no order. It still is the one that was priced; it takes something of
@@ -21,19 +21,17 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
     const lots = tradedLots(trade, selection.lots, order.modifyOrderEnabled);
     const quantities = lots.map((lot) => Number(sharesTaken(lot, trade, lots)));
     const shown = countingLine(trade, selection.kind)?.total;
-    if (shown !== undefined && sumOf([readNumber(shown) ?? Number.NaN]) !== sumOf(quantities)) return false;
+    if (shown !== undefined && inThousandths(readNumber(shown) ?? Number.NaN) !== sumOfShares(quantities))
+      return false;
     for (const [index, lot] of lots.entries())
-      taken.set(lot, sumOf([taken.get(lot) ?? 0, quantities[index] ?? 0]));
+      taken.set(lot, sumOfShares([taken.get(lot) ?? 0, quantities[index] ?? 0]));
   }
-  const all = sumOf([...taken.values()]);
+  const all = sumOfShares([...taken.values()]);
   // Who sells a part of a share was told of all shares just before.
   if (all === 0 || (hasPartOfShare(selection) && all !== selection.total)) return false;
-  const picked = selection.lots.filter(({ isSelected, quantity }) => isSelected && Number(quantity) > 0);
+  const picked = selection.lots.filter(isTaken);
   return picked.every((lot) => {
     const quantity = taken.get(lot) ?? 0;
     return quantity > 0 && quantity <= Number(lot.quantity);
   });
 }
-
-const sumOf = (quantities: readonly number[]) =>
-  inThousandths(quantities.reduce((sum, quantity) => sum + quantity, 0));

@@ -4,10 +4,13 @@ import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { LotKind } from '#core/selection/lots.ts';
 import type { Trade, WorksheetLine } from '#core/worksheet/worksheet.ts';
 
+/** Whether an order takes something of a lot. */
+export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && Number(quantity) > 0;
+
 /** The picked lots that a trade names, in its order. */
 export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpenOrder: boolean) {
   const named = [...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => isNamed(lot, key))))];
-  const picked = named.filter(({ isSelected, quantity }) => isSelected && Number(quantity) > 0);
+  const picked = named.filter(isTaken);
   // Of an open order for an amount, only the worksheet knows what it takes of which lot.
   return isOpenOrder && picked.length === 0 ? named : picked;
 }

@@ -86,6 +86,9 @@ const comesInParts = (productId: string, origin: string) =>
 /** Shares are counted in thousandths; sums of binary fractions would show more. */
 export const inThousandths = (quantity: number): number => Math.round(quantity * 1000) / 1000;
 
+export const sumOfShares = (quantities: readonly number[]): number =>
+  inThousandths(quantities.reduce((sum, quantity) => sum + quantity, 0));
+
 /** The services write [2024, 3, 5], "2024-03-05 00:00:00.0", "2024/03/05" and "20240305". */
 export function readLotDate(value: unknown): DateArray | null {
   const [, year, month, day] = /^(\d{4})[-/]?(\d{1,2})[-/]?(\d{1,2})(?:\s|$)/.exec(readText(value)) ?? [];

@@ -2,7 +2,7 @@ import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { outOfBounds } from './bounds.ts';
 import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
-import { inThousandths } from './lots.ts';
+import { sumOfShares } from './lots.ts';
 import type { LotsReply } from './lotsReply.ts';
 import { findLotFault } from './quantity.ts';
 import { isLimitOrder, marketValue, SELECTION_MODE } from './sellChoices.ts';
@@ -60,7 +60,7 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     terms.picking === 'all' && !isLimitOrder(whenToSell) && !judged.some(bringsGain(marketPrice))
       ? judgeAll('none')
       : judged;
-  const total = sumOf(lots, ({ quantity }) => Number(quantity) || 0);
+  const total = sumOfShares(lots.map(({ quantity }) => Number(quantity) || 0));
   return {
     kind,
     reply,
@@ -77,7 +77,7 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     marketPrice,
     /** How much the order takes of all lots together. */
     total,
-    available: sumOf(lots, (lot) => lot.total),
+    available: sumOfShares(lots.map(({ total }) => total)),
     outOfBounds: reply ? outOfBounds(total, reply) : null,
     hasFault: lots.some((lot) => findLotFault(lot, terms) !== null),
     // What was ordered could be, whatever bars it from another order.
@@ -107,9 +107,6 @@ const bringsGain =
 
 /** Codes come as texts and as numbers; restrictions are compared as numbers. */
 const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || undefined;
-
-const sumOf = <Item>(items: readonly Item[], value: (item: Item) => number): number =>
-  inThousandths(items.reduce((sum, item) => sum + value(item), 0));
 
 /** Nothing at all can be transacted with what was chosen so far. */
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {

@@ -43,7 +43,7 @@ const placeOf = (name: StepName) => STEPS.findIndex((step) => step.name === name
 export const neighbourOf = (name: StepName, direction: 'next' | 'previous', journey: Journey) =>
   stepBeside(STEPS, name, direction, journey)?.name;
 
-export const addressOf = (name: StepName, { form }: Journey): string => {
+export const addressOf = (name: StepName, { form }: Pick<Journey, 'form'>): string => {
   const path = STEPS[placeOf(name)]?.path ?? '/';
   return name === 'form' ? `${path}/${form}` : path;
 };

@@ -9,11 +9,12 @@ import { answerDialog } from '#core/dialogs/dialog.ts';
 import { closeToaster } from '#core/dialogs/toaster.ts';
 import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
-import { formRoute, isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
+import { isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
 import { FRACTIONAL_TRADE, orderNumberOf } from '#core/placing/orderNumbers.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { closeHostModal } from '#core/requests/phone.ts';
 import { startAt } from '#core/steps/startAt.ts';
+import { addressOf } from '#core/steps/steps.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
@@ -53,7 +54,7 @@ export default function Finish() {
   const leave = async () => {
     if (!form) return closeHostModal();
     const answer = await dispatch(askAboutInstructions({ canFillIn: true }));
-    if (answer === 'instructions') go(formRoute(form));
+    if (answer === 'instructions') go(addressOf('form', { form }));
   };
 
   return (
@@ -68,7 +69,7 @@ export default function Finish() {
           {t('button.done')}
         </WizardButton>
         {form && (
-          <WizardButton primary onClick={() => go(formRoute(form))}>
+          <WizardButton primary onClick={() => go(addressOf('form', { form }))}>
             {t(
               hasInstructionsOnFile(worksheet) ? 'button.modify_instructions' : 'button.provide_instructions',
             )}

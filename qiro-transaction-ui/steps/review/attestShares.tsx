@@ -2,7 +2,7 @@ import type { AppThunk } from '#core/app/store.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
-import { inThousandths } from '#core/selection/lots.ts';
+import { sumOfShares } from '#core/selection/lots.ts';
 import { AttestationForm } from './AttestationForm.tsx';
 
 /** The lines that hold shares which are to pay for an exercise. */
@@ -12,10 +12,10 @@ const ATTESTED_LINES = ['217', '221'];
 export const attestShares = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { worksheet } = getState().order;
   if (!worksheet || selectOrder(getState()).coverCost !== COVER_COST.STOCK_SWAP) return true;
-  const shares = worksheet.trades
+  const quantities = worksheet.trades
     .flatMap(({ lines }) => lines)
     .filter(({ labelCode }) => ATTESTED_LINES.includes(labelCode))
-    .reduce((sum, { total }) => sum + (Number(total) || 0), 0);
-  const content = <AttestationForm shares={inThousandths(shares)} />;
+    .map(({ total }) => Number(total) || 0);
+  const content = <AttestationForm shares={sumOfShares(quantities)} />;
   return (await dispatch(ask({ content, isFullScreen: true }))) === 'agree';
 };
