@@ -34,7 +34,12 @@ export function formActions(phone: StandInPhone) {
   return {
     tap,
     /** Opens the section that a label stands in the header of. */
-    openSection: (label: string) => page.getByRole('button', { name: label, exact: false }).click(),
+    async openSection(label: string) {
+      await page.getByRole('button', { name: label, exact: false }).click();
+      // What is pressed while it still unfolds may move away below the pointer.
+      const transitions = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
+      await Promise.allSettled(transitions.map(({ finished }) => finished));
+    },
     async fill(values: Readonly<Record<string, string>>) {
       for (const [label, value] of Object.entries(values)) {
         await page.getByRole('textbox', { name: label, exact: true }).fill(value);

@@ -11,9 +11,9 @@ export const formsPage = (frame: Frame) => ({
   openSection: (name: string) => frame.getByRole('button', { name }).click(),
   fill: (label: string, value: string) =>
     frame.getByRole('textbox', { name: label, exact: true }).fill(value),
-  pick: (answer: string) => frame.getByRole('radio', { name: answer }).check({ force: true }),
+  pick: (answer: string) => frame.getByRole('radio', { name: answer }).check(),
   async submit() {
-    await frame.getByRole('checkbox', { name: 'I hereby authorize' }).check({ force: true });
+    await frame.getByRole('checkbox', { name: 'I hereby authorize' }).check();
     await frame.getByRole('button', { name: 'Next' }).dblclick();
     await frame.getByText('Form has been submitted successfully.').waitFor();
     await frame.getByRole('button', { name: 'Close' }).click();

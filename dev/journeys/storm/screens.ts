@@ -30,7 +30,7 @@ const proveIdentity = (page: Page) => identityCheckPage(page).reviewPassport();
 
 async function electTaxes(page: Page) {
   await tap('Next', 'Next')(page);
-  await page.getByRole('checkbox').check({ force: true });
+  await page.getByRole('checkbox').check();
 }
 
 export const screens: readonly Screen[] = [
