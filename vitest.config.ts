@@ -1,6 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
-import { findChromium } from './dev/browser/findChromium.ts';
+import { testBrowser } from './dev/browser/testBrowser.ts';
 import { shared } from './vite.shared.ts';
 
 /** Milliseconds until a test is given up. Nothing waits for them: they let a machine be busy with other work. */
@@ -45,7 +45,7 @@ export default mergeConfig(
               enabled: true,
               headless: true,
               screenshotFailures: false,
-              provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+              provider: playwright({ launchOptions: testBrowser() }),
               instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
             },
           },

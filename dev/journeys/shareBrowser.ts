@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
-import { findChromium } from '../browser/findChromium.ts';
+import { testBrowser } from '../browser/testBrowser.ts';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -22,7 +22,7 @@ export default async function shareBrowser(project: TestProject): Promise<() => 
   const server = fork(join(import.meta.dirname, 'servePhone.ts'));
   const [[address], browser] = await Promise.all([
     once(server, 'message'),
-    chromium.launchServer({ executablePath: findChromium() }),
+    chromium.launchServer(testBrowser()),
   ]);
   project.provide('phoneAddress', address);
   project.provide('browserAddress', browser.wsEndpoint());

@@ -16,7 +16,8 @@ export function HoverHint({ text, isAbove = false, children }: HoverHintProps) {
   return (
     <div
       className={styles.control}
-      onPointerEnter={() => setIsPointedAt(true)}
+      // Unlike "enter", it also comes where the control takes the place of something below a resting pointer.
+      onPointerOver={() => setIsPointedAt(true)}
       onPointerLeave={() => setIsPointedAt(false)}
     >
       {children}
