@@ -1,7 +1,7 @@
 import { escapeMarkup } from '@zek/responsive-common-ui/safe-content';
 
 /** The name of a download without its extension: what it is of, and today's date. */
-export function formatName(title: string): string {
+function formatName(title: string): string {
   const now = new Date();
   const twoDigits = (value: number) => String(value).padStart(2, '0');
   const date = [twoDigits(now.getMonth() + 1), twoDigits(now.getDate()), now.getFullYear()];

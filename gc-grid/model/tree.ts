@@ -52,7 +52,7 @@ export const countChildren = (entries: readonly GridEntry[], countsEntries: bool
   countsEntries ? entries.length : entries.reduce((sum, { rows }) => sum + (rows?.length ?? 0), 0);
 
 /** The groups, each with all groups around it. */
-export function withAncestors(ids: readonly unknown[], entries: readonly GridEntry[]): GroupId[] {
+function withAncestors(ids: readonly unknown[], entries: readonly GridEntry[]): GroupId[] {
   const parents = new Map(entries.map(({ groupId, parentId }) => [groupId, parentId]));
   const climb = (id: GroupId): GroupId[] => {
     const parentId = parents.get(id);

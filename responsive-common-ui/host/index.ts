@@ -16,6 +16,7 @@ export {
   isRecord,
   postToHandler,
 } from './hostMessage.ts';
+export { pathSegment } from './pathSegment.ts';
 export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
 export { sendDirect } from './sendDirect.ts';

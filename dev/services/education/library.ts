@@ -7,7 +7,7 @@ import { stockOptions } from './articles/stockOptions.ts';
 import type { Motif } from './drawPicture.ts';
 
 /** Where the content service is. The name or number after it chooses a library. */
-export const CONTENT_PATH = '/education-content';
+const CONTENT_PATH = '/education-content';
 
 export const AWARDS_EDUCATION = 'awardeducation';
 export const FINANCIAL_WELLNESS = 'financialwellness';

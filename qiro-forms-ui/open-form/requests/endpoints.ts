@@ -1,4 +1,4 @@
-import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
+import { buildSetting, pathSegment, readStorage } from '@zek/responsive-common-ui/host';
 
 const apiVersion = readStorage('apiVersion') || 'v1';
 const hasDevelopmentPaths = Boolean(buildSetting('FORMS_USE_DEV_URI'));
@@ -21,9 +21,6 @@ export type InstructionName =
   | 'shares-domestic'
   | 'shares-international';
 
-/** Leaves a reference as it is, but for what would end its part of a path. */
-const inPath = (reference: string) => reference.replaceAll(/[/?#%\s]/g, encodeURIComponent);
-
 const ofTaxElection = (isTaxElection: boolean) => (isTaxElection ? '?isTaxElection=true' : '');
 
 /** The paths of the services, settled when the page loads. */
@@ -32,12 +29,12 @@ export const ENDPOINTS = {
   PARTICIPANT_FORMS: `${INSTRUCTIONS}/participant-forms`,
   LATEST: (name: InstructionName) => `${INSTRUCTIONS}/${name}/latest`,
   BY_ORDER: (name: InstructionName, orderId: string, isTaxElection: boolean) =>
-    `${INSTRUCTIONS}/${name}/${inPath(orderId)}${ofTaxElection(isTaxElection)}`,
+    `${INSTRUCTIONS}/${name}/${pathSegment(orderId)}${ofTaxElection(isTaxElection)}`,
   VALIDATION: (name: InstructionName) => `${INSTRUCTIONS}/${name}/validation`,
   SAVE: (name: InstructionName, isStanding: boolean) =>
     `${INSTRUCTIONS}/${name}?save-as-standing=${isStanding}`,
   SAVE_BY_ORDER: (name: InstructionName, orderId: string, isStanding: boolean, isTaxElection: boolean) =>
-    `${INSTRUCTIONS}/${name}/${inPath(orderId)}/${isStanding}${ofTaxElection(isTaxElection)}`,
+    `${INSTRUCTIONS}/${name}/${pathSegment(orderId)}/${isStanding}${ofTaxElection(isTaxElection)}`,
   W_TAX_FORM: `${INSTRUCTIONS}/w-tax-form`,
   VALIDATION_W_TAX_FORM: `${INSTRUCTIONS}/w-tax-form/validation`,
   COUNTRY_CURRENCY_GROUPS: `${PLATFORM_SERVICES}/country-currency-groups/WIRE`,

@@ -2,7 +2,7 @@ import { type Row, readDate, readId, readList, readText } from '@zek/responsive-
 import { encodePath as path } from '#core/general/encodePath.ts';
 import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { SALE_TRANSACTION_TYPE } from './recordTypes.ts';
+import { ORDER_PLAN_TYPE, SALE_TRANSACTION_TYPE } from './recordTypes.ts';
 
 const readOrder = (order: Row) =>
   withMembers(order, {
@@ -41,12 +41,12 @@ const orderTotals = {
 
 /** Where the totals of an order come from, by its plan. Performance cash awards have none. */
 const totalsByPlan: ReadonlyMap<unknown, keyof typeof orderTotals> = new Map([
-  ['esop', 'GRANT_ORDER'],
-  ['sar', 'GRANT_ORDER'],
-  ['espp', 'SHARE_ORDER'],
-  ['mult', 'SHARE_ORDER'],
-  ['rsa', 'SHARE_ORDER'],
-  ['shares', 'SHARE_ORDER'],
+  [ORDER_PLAN_TYPE.ESOP, 'GRANT_ORDER'],
+  [ORDER_PLAN_TYPE.SAR, 'GRANT_ORDER'],
+  [ORDER_PLAN_TYPE.ESPP, 'SHARE_ORDER'],
+  [ORDER_PLAN_TYPE.MULT, 'SHARE_ORDER'],
+  [ORDER_PLAN_TYPE.RSA, 'SHARE_ORDER'],
+  [ORDER_PLAN_TYPE.SHARES, 'SHARE_ORDER'],
 ]);
 
 /** What the totals of an order are asked for with; nothing where there are none. */

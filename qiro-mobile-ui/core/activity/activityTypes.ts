@@ -19,7 +19,7 @@ export const AVAILABLE_ACTIVITY_TYPE = {
   TAX_PAYMENT_ELECTIONS: 'TAX_PAYMENT_ELECTIONS',
 } as const satisfies Record<keyof typeof ACTIVITY_TYPE, string>;
 
-export const ACTIVITY_ROUTE = {
+const ACTIVITY_ROUTE = {
   ACTIVITY: '/activity',
   ORDERS: '/activity/orders',
   ESPP_ELECTIONS: '/activity/espp-elections',

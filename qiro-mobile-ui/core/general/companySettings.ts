@@ -1,7 +1,7 @@
 import { line } from '#line';
 
 /** The company settings that the app knows, by their codes. A setting that is off is absent from the reply. */
-export const COMPANY_SETTING = {
+const COMPANY_SETTING = {
   /** Shares of the purchase plan come in parts, shown with three decimals. */
   FRACTIONAL_SHARES: 4822,
   /** The company refuses transactions. */

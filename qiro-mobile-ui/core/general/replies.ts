@@ -21,7 +21,7 @@ export const withMembers = <Members extends object>(row: Row, members: Members):
 });
 
 /** Shown in place of an amount that is not known yet. */
-export const TBD = 'TBD';
+const TBD = 'TBD';
 
 /** A list of records in which the services write a negative number for an amount that is not known yet. */
 export const readAmounts = (reply: unknown): Row[] =>

@@ -1,4 +1,4 @@
-import { routeSegment } from '#core/general/routeSegment.ts';
+import { pathSegment } from '@zek/responsive-common-ui/host';
 
 export const HOLDINGS_ROUTE = {
   HOLDINGS: '/holdings',
@@ -7,7 +7,7 @@ export const HOLDINGS_ROUTE = {
   OTHER: '/holdings/other',
   PRODUCT: (base: string, listing: string) => `${base}/${listing}`,
   DETAILS: (base: string, listing: string, record: string | number) =>
-    `${base}/${listing}/${routeSegment(record)}`,
+    `${base}/${listing}/${pathSegment(record)}`,
   FILTER: (base: string, listing: string) => `${base}/${listing}/filter`,
 } as const;
 

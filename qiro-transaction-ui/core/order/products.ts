@@ -41,7 +41,7 @@ const shares = {
   agreements: 'shares',
 } as const;
 
-export const PRODUCTS: Readonly<Record<Product, ProductTraits>> = {
+const PRODUCTS: Readonly<Record<Product, ProductTraits>> = {
   ESOP: {
     rows: 'grants',
     hasCosts: true,

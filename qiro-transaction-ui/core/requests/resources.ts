@@ -1,3 +1,4 @@
+import { pathSegment } from '@zek/responsive-common-ui/host';
 import { createResources, readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { companyResources } from '#core/general/company.ts';
 import type {
@@ -14,9 +15,6 @@ import { SERVICE_PREFIX } from './services.ts';
 
 const PARTICIPANT_ACTION = `${SERVICE_PREFIX.participantAction}/participant-action`;
 const TRANSACTION = `${SERVICE_PREFIX.transaction}/transaction`;
-
-/** A reference that stays one segment of a path. Its "==" and "+" go back to the service as they came. */
-const encodeReference = (reference: string) => reference.replaceAll(/[/?#%\s]/g, encodeURIComponent);
 
 const post =
   <Body>(url: string) =>
@@ -56,7 +54,7 @@ export const resources = createResources(readRequest, {
   MODIFY_ORDERDETAILS: {
     request: ({ orderRefNumber }: { orderRefNumber: string }) => ({
       method: 'GET' as const,
-      url: `${TRANSACTION}/order/${encodeReference(orderRefNumber)}`,
+      url: `${TRANSACTION}/order/${pathSegment(orderRefNumber)}`,
     }),
     read: readOpenOrder,
     // It may have been executed since the participant went on to the review.

@@ -7,6 +7,3 @@ export const GRANT_PRODUCT = {
   RSA: 'restricted',
   SAR: 'SAR',
 } as const;
-
-/** The awards whose final quantity depends on the company's performance. */
-export const PERFORMANCE_LISTING = { AWARDS_PSA: 'AWARDS_PSA', AWARDS_PC: 'AWARDS_PC' } as const;

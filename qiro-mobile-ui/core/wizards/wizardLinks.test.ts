@@ -1,7 +1,6 @@
 import { matchRoutes, parsePath } from 'react-router';
 import { expect, test } from 'vitest';
-import { getEsppWizardLinkByCompositeKey, getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
-import { routeSegment } from './routeSegment.ts';
+import { getEsppWizardLinkByCompositeKey, getOgcWizardLink } from './wizardLinks.ts';
 
 test('addresses keep the looks of plain and encrypted ids', () => {
   expect(getOgcWizardLink('aB+c==')).toBe('/wizard/ogc/aB+c==/start');
@@ -11,10 +10,10 @@ test('addresses keep the looks of plain and encrypted ids', () => {
 });
 
 test.each(['aB+c==', 'a/b==', '50%25', 'a?b#c'])(
-  'the id %s reaches the screen that its address opens',
+  'the id %s reaches the wizard that its address opens',
   (id) => {
-    const address = parsePath(`/holdings/${routeSegment(id)}`);
-    const [match] = matchRoutes([{ path: '/holdings/:id' }], address) ?? [];
+    const address = parsePath(getOgcWizardLink(id));
+    const [match] = matchRoutes([{ path: '/wizard/ogc/:id/start' }], address) ?? [];
     expect(match?.params.id).toBe(id);
   },
 );

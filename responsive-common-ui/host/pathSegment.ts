@@ -1,0 +1,5 @@
+/**
+ * An id as one segment of a path, in the app as for a service. Encrypted ids may hold a slash, which would otherwise
+ * start a further segment; their closing "==" stays as it came.
+ */
+export const pathSegment = (id: string | number) => String(id).replace(/[/?#%\s]/g, encodeURIComponent);
