@@ -20,16 +20,18 @@ import { SuccessStep } from './summary/SuccessStep.tsx';
 import { SummaryStep } from './summary/SummaryStep.tsx';
 import { useEsppRecords } from './useEsppRecords.ts';
 
-const SCREENS = new Map<string | undefined, ComponentType>([
-  [ESPP_PATH.START, StartStep],
-  [ESPP_PATH.CONTRIBUTION_ELECTION, ContributionStep],
-  [ESPP_PATH.CONTRIBUTION_ELECTION_MODEL, ContributionStep],
-  [ESPP_PATH.DISTRIBUTION_ELECTION, DistributionElectionStep],
-  [ESPP_PATH.MODEL, ModelView],
-  [ESPP_PATH.SUMMARY, SummaryStep],
-  [ESPP_PATH.SUMMARY_MODEL, ModelSummaryStep],
-  [ESPP_PATH.SUCCESS, SuccessStep],
-]);
+const SCREENS: Readonly<Record<Exclude<EsppStep, 'form'>, ComponentType>> = {
+  [ESPP_PATH.START]: StartStep,
+  [ESPP_PATH.CONTRIBUTION_ELECTION]: ContributionStep,
+  [ESPP_PATH.CONTRIBUTION_ELECTION_MODEL]: ContributionStep,
+  [ESPP_PATH.DISTRIBUTION_ELECTION]: DistributionElectionStep,
+  [ESPP_PATH.MODEL]: ModelView,
+  [ESPP_PATH.SUMMARY]: SummaryStep,
+  [ESPP_PATH.SUMMARY_MODEL]: ModelSummaryStep,
+  [ESPP_PATH.SUCCESS]: SuccessStep,
+};
+
+const isStep = (name: string): name is Exclude<EsppStep, 'form'> => Object.hasOwn(SCREENS, name);
 
 /** The wizard in which a participant elects how to contribute to the stock purchase plan, and where its shares go. */
 export default function EsppWizard() {
@@ -37,7 +39,7 @@ export default function EsppWizard() {
 }
 
 function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unknown> }) {
-  const { step } = useParams();
+  const { step = '' } = useParams();
   const { wizard, goTo } = useWizardStep();
   const navigate = useNavigate();
   const records = useEsppRecords();
@@ -46,8 +48,8 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   const [answers, answer] = useAnswers<EsppAnswers>(wizard);
   useForgottenSettlementDate();
 
-  const Screen = SCREENS.get(step);
-  if (!Screen) return null;
+  if (!isStep(step)) return null;
+  const Screen = SCREENS[step];
 
   const election = electionOf(answers, onFile, plan, distributionMethods);
   const journey: Journey = {
@@ -56,8 +58,8 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
     form: formOf(election.distributionMethod),
   };
 
-  function lead(direction: 'next' | 'previous') {
-    const neighbour = neighbourOf(step as EsppStep, direction, journey);
+  const lead = (direction: 'next' | 'previous') => {
+    const neighbour = neighbourOf(step, direction, journey);
     if (!neighbour) return;
     if (neighbour === 'form') {
       answer({ settlementDate: periodKey?.purchaseDate ?? null });
@@ -69,13 +71,13 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
       submission.submit(toSubmission(election, periodKey, onFile, records.nameOnCertificate));
     }
     goTo(neighbour);
-  }
+  };
 
   return (
     <EsppProvider
       value={{
         ...records,
-        step: step as EsppStep,
+        step,
         election,
         answer,
         distributionMethods,

@@ -22,14 +22,16 @@ import { useOfferedDelivery } from './useOfferedDelivery.ts';
 import { useTaxRecords } from './useTaxRecords.ts';
 import { VerifyStep } from './VerifyStep.tsx';
 
-const SCREENS = new Map<string | undefined, ComponentType>([
-  [TAX_PATH.START, StartStep],
-  [TAX_PATH.TAX_PAYMENT_METHOD, TaxPaymentMethodStep],
-  [TAX_PATH.PROCEEDS_METHOD, ProceedsMethodStep],
-  [TAX_PATH.FORM, FormStep],
-  [TAX_PATH.VERIFY, VerifyStep],
-  [TAX_PATH.SUCCESS, SuccessStep],
-]);
+const SCREENS: Readonly<Record<TaxStep, ComponentType>> = {
+  [TAX_PATH.START]: StartStep,
+  [TAX_PATH.TAX_PAYMENT_METHOD]: TaxPaymentMethodStep,
+  [TAX_PATH.PROCEEDS_METHOD]: ProceedsMethodStep,
+  [TAX_PATH.FORM]: FormStep,
+  [TAX_PATH.VERIFY]: VerifyStep,
+  [TAX_PATH.SUCCESS]: SuccessStep,
+};
+
+const isStep = (name: string): name is TaxStep => Object.hasOwn(SCREENS, name);
 
 /** The wizard in which a participant elects how the taxes on a vesting award are paid, and where the rest goes. */
 export default function TaxWizard() {
@@ -42,7 +44,7 @@ async function submit(election: TaxSubmission) {
 }
 
 function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknown> }) {
-  const { grantId = '', vestDate = '', step } = useParams();
+  const { grantId = '', vestDate = '', step = '' } = useParams();
   const vesting = { grantId, vestDate };
   const { wizard, goTo } = useWizardStep();
   const records = useTaxRecords(vesting);
@@ -53,8 +55,8 @@ function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknow
   const paymentMethod = paymentMethodOf(answers, details, paymentOptions);
   const offered = useOfferedDelivery(vesting, paymentMethod, answers, step === TAX_PATH.PROCEEDS_METHOD);
 
-  const Screen = SCREENS.get(step);
-  if (!Screen) return null;
+  if (!isStep(step)) return null;
+  const Screen = SCREENS[step];
 
   const election = {
     ...deliveryOf(answers, offered),
@@ -69,14 +71,14 @@ function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknow
   if (step === TAX_PATH.VERIFY && form && !filledIn)
     return <Navigate to={`${wizard}/${TAX_PATH.FORM}`} replace />;
 
-  function lead(direction: 'next' | 'previous') {
-    const neighbour = neighbourOf(step as TaxStep, direction, { form });
+  const lead = (direction: 'next' | 'previous') => {
+    const neighbour = neighbourOf(step, direction, { form });
     if (!neighbour) return;
     if (direction === 'previous') reportStep('click.on.back');
     if (neighbour === TAX_PATH.SUCCESS)
       submission.submit(toSubmission(vesting, election, form && filledIn, fullName));
     goTo(neighbour);
-  }
+  };
 
   return (
     <TaxProvider
