@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { keptLimit, limitFault } from './limitPrice.ts';
 import { noticesFor } from './notices.ts';
-import { refusalOfTicks } from './refusals.ts';
+import { refusalOfTick } from './refusals.ts';
 
 const purchase = {
   purchaseNumber: 'P',
@@ -58,19 +58,22 @@ test.each([
 });
 
 test.each([
-  ['ESOP', '0', false, 'detailsView.stockPrice.All.underWaterFlow', 50],
-  ['ESOP', '0', true, 'detailsView.grants.restrictions.option.not.selected', undefined],
-  ['ESOP', '1', false, 'detailsView.limitPrice.All.underWaterFlow', 55],
-  ['CASHSETTLEDSAR', '0', false, 'detailsView.fairmarket.underWaterFlow', undefined],
+  // A limit that is high enough lets nobody pick by hand what costs more than it brings today.
+  ['ESOP', '0', '', 60, 'detailsView.stockPrice.All.underWaterFlow', 50],
+  ['ESOP', '1', '65', 60, 'detailsView.stockPrice.All.underWaterFlow', 50],
+  ['CASHSETTLEDSAR', '1', '55', 60, 'detailsView.limitPrice.All.underWaterFlow', 55],
+  ['CASHSETTLEDSAR', '1', '65', 60, undefined, undefined],
+  ['CASHSETTLEDSAR', '0', '', 60, 'detailsView.fairmarket.underWaterFlow', undefined],
+  ['ESOP', '0', '', 50, undefined, undefined],
 ])(
-  'a grant of %s above the price, order type %s, beside other ticks: %s',
-  (productIdentifier, whenToSell, hasOthers, text, price) => {
+  'a tick of %s with the order type %s and the limit "%s", where a grant costs %d: %s',
+  (productIdentifier, whenToSell, limitPrice, option_price, text, price) => {
     const { selection } = prepareOrder(
-      { productIdentifier, whenToSell, limitPrice: '55' },
-      { grantExercisableDto: [{ ...grant, option_price: 60 }] },
+      { productIdentifier, whenToSell, limitPrice },
+      { grantExercisableDto: [{ ...grant, option_price }] },
     );
-    const refusal = refusalOfTicks(selection.lots, selection, hasOthers);
-    expect([refusal.text, refusal.price]).toEqual([text, price]);
+    const [refusal] = selection.lots.map((lot) => refusalOfTick(lot, selection));
+    expect([refusal?.text, refusal?.price]).toEqual([text, price]);
   },
 );
 

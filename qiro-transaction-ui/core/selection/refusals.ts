@@ -2,7 +2,7 @@ import type { AppThunk } from '#core/app/store.ts';
 import type { DialogAnswer } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { type TextKey, t } from '#core/texts/index.ts';
-import { isWithinPrice, type JudgedLot } from './lotRules.ts';
+import { canBeSoldBack, isWithinPrice, type JudgedLot } from './lotRules.ts';
 import type { Selection } from './selection.ts';
 import { isLimitOrder, ORDER_TYPE } from './sellChoices.ts';
 
@@ -40,32 +40,26 @@ export function refusalOfAll({ kind, terms, lots, marketPrice }: Selection): Ref
   };
 }
 
-/** Why the participant cannot tick these lots. */
-export function refusalOfTicks(
-  refused: readonly JudgedLot[],
-  { terms, marketPrice, reply }: Selection,
-  hasOtherTicks: boolean,
-): Refusal {
-  const underwater = refused.filter((lot) => !isWithinPrice(lot, terms));
-  if (underwater.length === 0) return ONLY_RESTRICTED_STOCK;
-
-  const isLimited = isLimitOrder(terms.whenToSell);
-  const isAboveMarket =
-    terms.product === 'ESOP' && underwater.some(({ price }) => price > (reply?.stockPrice ?? 0));
-  if (!isLimited && !isAboveMarket)
+/** Why the participant cannot tick a lot; null where nothing speaks against it. */
+export function refusalOfTick(lot: JudgedLot, { terms, marketPrice, reply }: Selection): Refusal | null {
+  // Whoever picks options by hand picks none above the price of today, whatever the limit.
+  if (terms.product === 'ESOP' && lot.price > (reply?.stockPrice ?? 0))
     return {
-      title: 'button.detailsViewStep2.errormodel.adjustgrants.title',
-      text: 'detailsView.fairmarket.underWaterFlow',
+      title: 'common.underwater',
+      text: 'detailsView.stockPrice.All.underWaterFlow',
+      price: marketPrice,
     };
-  // The other texts say that all selected grants are underwater.
-  if (hasOtherTicks) return LEFT_OUT;
-  return {
-    title: 'common.underwater',
-    text: isLimited
-      ? 'detailsView.limitPrice.All.underWaterFlow'
-      : 'detailsView.stockPrice.All.underWaterFlow',
-    price: isLimited ? terms.highestPrice : marketPrice,
-  };
+  if (isWithinPrice(lot, terms)) return canBeSoldBack(lot, terms) ? null : ONLY_RESTRICTED_STOCK;
+  return isLimitOrder(terms.whenToSell)
+    ? {
+        title: 'common.underwater',
+        text: 'detailsView.limitPrice.All.underWaterFlow',
+        price: terms.highestPrice,
+      }
+    : {
+        title: 'button.detailsViewStep2.errormodel.adjustgrants.title',
+        text: 'detailsView.fairmarket.underWaterFlow',
+      };
 }
 
 export const tellRefusal = ({ title, text, price }: Refusal): AppThunk<Promise<DialogAnswer>> =>

@@ -1,9 +1,9 @@
 import type { AppThunk } from '#core/app/store.ts';
 import { answer } from '#core/order/answer.ts';
 import { selectSelection } from '#core/order/selectOrder.ts';
-import { canBeSoldBack, isWithinPrice, type JudgedLot, wholeLot } from '#core/selection/lotRules.ts';
+import { type JudgedLot, wholeLot } from '#core/selection/lotRules.ts';
 import { findLotFault } from '#core/selection/quantity.ts';
-import { refusalOfTicks, tellRefusal } from '#core/selection/refusals.ts';
+import { refusalOfTick, tellRefusal } from '#core/selection/refusals.ts';
 import { t } from '#core/texts/index.ts';
 
 /** The lots that the participant can tick. */
@@ -17,8 +17,7 @@ export const tickLots =
     const { lots, terms } = selection;
     const askedIds = new Set(ids);
     const asked = openLots(lots).filter(({ id }) => askedIds.has(id));
-    const canTick = (lot: JudgedLot) => isTicked && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
-    const refused = isTicked ? asked.filter((lot) => !canTick(lot)) : [];
+    const canTick = (lot: JudgedLot) => isTicked && refusalOfTick(lot, selection) === null;
 
     const quantities = [
       ...lots.filter((lot) => lot.isSelected && !askedIds.has(lot.id)),
@@ -26,8 +25,8 @@ export const tickLots =
     ].map((lot) => [lot.id, lot.isSelected ? lot.quantity : wholeLot(lot, terms)] as const);
     const isChange = asked.some((lot) => lot.isSelected !== canTick(lot));
     if (isChange && !(await dispatch(answer('quantities', Object.fromEntries(quantities))))) return;
-    if (refused.length > 0)
-      await dispatch(tellRefusal(refusalOfTicks(refused, selection, quantities.length > 0)));
+    const refusal = isTicked && asked.map((lot) => refusalOfTick(lot, selection)).find(Boolean);
+    if (refusal) await dispatch(tellRefusal(refusal));
   };
 
 /** Keeps what was typed for a ticked lot. */
