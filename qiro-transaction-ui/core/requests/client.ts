@@ -17,7 +17,7 @@ import { STOCK_INDEXES } from './services.ts';
 export const usesProxy = Boolean(readStorage('proxy'));
 
 function readSettings(): ClientSettings {
-  const apiKey = readStorage('apikey');
+  const apiKey = readStorage('apikey') || buildSetting('DEFAULT_TOKEN');
   return {
     usesProxy,
     baseUrl:

@@ -67,12 +67,10 @@ export function StockQuotes() {
 }
 
 function PriceChange({ change, percent }: { change: number; percent: number }) {
-  const text = quoteChange(change, percent);
-  if (change === 0) return <div>{text}</div>;
   const direction = change < 0 ? 'down' : 'up';
   return (
     <div className={styles[direction]}>
-      {text}
+      {quoteChange(change, percent)}
       <img src={pictures[direction]} alt="quote-icon" />
     </div>
   );
