@@ -20,7 +20,7 @@ export interface OptionRadioProps {
   children?: ReactNode;
 }
 
-/** One of several options. The chosen one comes into view. */
+/** One of several options. The chosen one comes into view, unless an open order has fixed it. */
 export function OptionRadio({
   group,
   id = group,
@@ -36,8 +36,8 @@ export function OptionRadio({
   const option = useRef<HTMLDivElement>(null);
   const isChosen = selectedValue.toLowerCase() === value.toLowerCase();
   useEffect(() => {
-    if (isChosen) option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
-  }, [isChosen]);
+    if (isChosen && !isDisabled) option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+  }, [isChosen, isDisabled]);
 
   return (
     <div ref={option} className={styles.option} data-disabled={isDisabled || undefined}>
