@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** The longest time in ms between two taps of somebody who does not look at what is tapped. */
-const LONGEST_TIME = 500;
+/** Longer in ms than anybody waits between two taps who taps on without looking. Reading a review takes more. */
+const LONGEST_TIME = 1200;
 
 /**
  * Whether something has been in view long enough for a tap to mean it. Taps that follow one another, such as those of
- * a double tap on Next, renew the wait: they also fall on a closed button, where no click tells of them.
+ * a double tap on Next, renew the wait: they also fall on a closed button, where no click tells of them. Whoever
+ * scrolls does not: that ends without "pointerup".
  */
 export function useIsSettled(isInView: boolean): boolean {
   const [isSettled, setIsSettled] = useState(false);
@@ -15,15 +16,15 @@ export function useIsSettled(isInView: boolean): boolean {
     const wait = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        removeEventListener('pointerdown', wait, true);
+        removeEventListener('pointerup', wait, true);
         setIsSettled(true);
       }, LONGEST_TIME);
     };
     wait();
-    addEventListener('pointerdown', wait, true);
+    addEventListener('pointerup', wait, true);
     return () => {
       clearTimeout(timer);
-      removeEventListener('pointerdown', wait, true);
+      removeEventListener('pointerup', wait, true);
       setIsSettled(false);
     };
   }, [isInView]);
