@@ -69,6 +69,7 @@ test.each([
   [[2020, 5, 7], 'it', '5/7/2020'],
   // West of UTC, the browser would take this for the day before.
   ['2025-03-05', 'en', '3/5/2025'],
+  ['2025-03-05 00:00:00.0', 'en', '3/5/2025'],
   ['March 5, 2025', 'en', '3/5/2025'],
   ['Option 2', 'en', 'Option 2'],
   ['2025/02/30', 'en', '2025/02/30'],

@@ -1,7 +1,7 @@
 import type { DateArray } from '../dates/dateArray.ts';
 
-/** Such as "2025-03-05" or "2025/3/5". */
-const YEAR_FIRST = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/;
+/** Such as "2025-03-05", "2025/3/5" or "2025-03-05 00:00:00.0". */
+const YEAR_FIRST = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})( \d\d:\d\d[\d:.]*)?$/;
 /** Such as "3/5/2025". */
 const MONTH_FIRST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
 /** A moment such as "2025-03-05T23:30:00Z". */

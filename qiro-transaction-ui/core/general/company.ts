@@ -80,7 +80,7 @@ export const companyResources = {
       readList(reply).map((quote) => ({
         ticker: readText(quote.ticker),
         stockPrice: readNumber(quote.stockPrice),
-        priceChange: readNumber(quote.priceChange) ?? 0,
+        priceChange: readNumber(quote.priceChange),
         priceChangePercent: readNumber(quote.priceChangePercent) ?? 0,
         /** "2025,3,05" and "16:00:00", on the exchange's clock. */
         stockQuoteDate: readText(quote.stockQuoteDate),

@@ -47,9 +47,11 @@ export function StockQuotes() {
               <span>{index === 0 ? ticker : t.code(`quotes.index.${ticker}`, ticker)}</span>
               <div className={styles.figures}>
                 <div>
-                  {stockPrice?.toFixed(2)} ({t('common.usd')})
+                  {stockPrice?.toFixed(2) ?? t('common.status.notApplicable')} ({t('common.usd')})
                 </div>
-                <PriceChange change={priceChange} percent={priceChangePercent} />
+                {priceChange !== undefined && (
+                  <PriceChange change={priceChange} percent={priceChangePercent} />
+                )}
               </div>
             </div>
           ))}
