@@ -6,9 +6,13 @@ import { isAsShown } from './isAsShown.ts';
 /** A trade that names lots, shows how many shares it takes, and has a figure for some of its lots. */
 const trade = (total: unknown, figures: object, lots = Object.keys(figures), labelCode = '223') => ({
   grantsNumberList: lots,
-  worksheetReviewGrantsSummaryDto: [{ labelCode, total, grantLevelSummaryDetails: figures }],
+  worksheetReviewGrantsSummaryDto: [{ labelCode, display: true, total, grantLevelSummaryDetails: figures }],
 });
 const exercised = (total: number, figures: object, lots?: string[]) => trade(total, figures, lots, '206');
+const uncounted = (figures: object) => ({
+  grantsNumberList: Object.keys(figures),
+  worksheetReviewGrantsSummaryDto: [{ labelCode: '223', grantLevelSummaryDetails: figures }],
+});
 
 const A = 'P1;03/01/2024';
 const B = 'P2;03/03/2024';
@@ -24,12 +28,14 @@ test.each<[string, boolean, Partial<Answers>, object[]]>([
   ['fewer shares, and says so', true, both, [trade(45, { [A]: 35, [B]: 10 })]],
   ['no lot at all', false, both, []],
   ['lots that nobody knows', false, both, [trade(50, { X: 50 })]],
-  ['one lot alone', false, both, [trade(40, { [A]: 40 })]],
+  ['one lot alone, and says so', true, both, [trade(40, { [A]: 40 })]],
   ['one lot, and shows both', false, both, [trade(50, { [A]: 40 })]],
   ['both lots, with a figure for one', false, both, [trade(50, { [A]: 40 }, [A, B])]],
   ['both lots, and shows another sum', false, both, [trade(5000, { P1: 40, P2: 10 })]],
   ['both lots, and shows no sum', false, both, [trade('soon', { [A]: 40, [B]: 10 })]],
   ['more than was picked', false, both, [trade(90, { [A]: 80, [B]: 10 })]],
+  ['both lots, and no count', true, both, [uncounted({ [A]: 40, [B]: 10 })]],
+  ['fewer shares, and no count', false, both, [uncounted({ [A]: 35, [B]: 10 })]],
   ['one lot twice', false, both, [trade(50, { [A]: 40, [B]: 10 }), trade(40, { [A]: 40 })]],
 
   ['whole shares and a part', true, withPart, [trade(52, { P1: 50, P2: 2 }), trade(0.5, { P1: 0.5 })]],
@@ -37,7 +43,7 @@ test.each<[string, boolean, Partial<Answers>, object[]]>([
   ['none of the whole ones', false, withPart, [trade(52, { P1: 50 }, ['P1', 'P2']), trade(0.5, { P1: 0.5 })]],
 
   ['both grants', true, options, [exercised(80, { G1: 60, G2: 20 })]],
-  ['one grant alone', false, options, [exercised(60, { G1: 60 })]],
+  ['one grant alone, and says so', true, options, [exercised(60, { G1: 60 })]],
   ['both grants, with a figure for one', false, options, [exercised(80, { G1: 60 }, ['G1', 'G2'])]],
 ])('a worksheet that names %s makes an order: %s', (_, isOrder, answers, trades) => {
   expect(isAsShown(pricedLots(answers, trades))).toBe(isOrder);

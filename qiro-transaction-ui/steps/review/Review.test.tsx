@@ -137,6 +137,17 @@ test('prices for some of the picked lots place no order', async () => {
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 
+test('an order of several trades shows each of them', async () => {
+  const { phone, prepareSwap } = await openWizard();
+  phone.answer(PRICES, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const [trade] = Object(payload).grantOrders;
+    return { status, payload: { ...Object(payload), grantOrders: [trade, trade] } };
+  });
+  await prepareSwap();
+  await expect.poll(() => page.getByText('Shares Exercised').elements()).toHaveLength(2);
+});
+
 test('prices that come late do not take the place of newer ones', async () => {
   const { phone, prepareSale, placeOrder } = await openWizard();
   phone.answer(PRICES, async (request, respond) => {

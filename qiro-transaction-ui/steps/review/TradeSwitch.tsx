@@ -20,6 +20,13 @@ export function useTrade(selected: string): Trade | undefined {
   return chosen || trades[0];
 }
 
+/** What the review shows at once: trades of the chosen type, or all where there is no choice. */
+export function useShownTrades(selected: string): readonly Trade[] {
+  const trades = useTrades();
+  const trade = useTrade(selected);
+  return useHasSwitch() ? trades.filter(({ tradeType }) => tradeType === trade?.tradeType) : trades;
+}
+
 export interface TradeSwitchProps {
   selected: string;
   onChoose: (tradeType: string) => void;

@@ -10,7 +10,7 @@ import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import styles from './Review.module.css';
 import { ReviewDisclaimers } from './ReviewDisclaimers.tsx';
 import { TaxRateEditor } from './TaxRateEditor.tsx';
-import { TradeSwitch, useTrade } from './TradeSwitch.tsx';
+import { TradeSwitch, useShownTrades } from './TradeSwitch.tsx';
 import { WorksheetLines } from './WorksheetLines.tsx';
 
 export interface WorksheetProps {
@@ -25,12 +25,12 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
   const worksheet = useAppSelector(({ order }) => order.worksheet);
   const { productIdentifier, moveCashAmount } = useOrder();
   const [tradeType, setTradeType] = useState('MARKET');
-  const trade = useTrade(tradeType);
+  const trades = useShownTrades(tradeType);
 
   return (
     <>
       <TradeSwitch selected={tradeType} onChoose={setTradeType} />
-      <RightRail isFSSTabSelected={trade?.tradeType === FRACTIONAL_TRADE} />
+      <RightRail isFSSTabSelected={trades[0]?.tradeType === FRACTIONAL_TRADE} />
       <Heading priority={3}>{t('review.worksheet.summary.title')}</Heading>
       {productIdentifier === 'GETCASH' && (
         <>
@@ -43,22 +43,26 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
           <p>{`${t('common.cashdisbottomtxt1')} ${t('common.cashdisbottomtxt2')}`}</p>
         </>
       )}
-      {worksheet && trade && (
-        <WorksheetLines
-          trade={trade}
-          {...(worksheet.taxRatesEnabled && {
-            editorOf: (name) => (
-              <TaxRateEditor
-                name={name}
-                worksheet={worksheet}
-                typed={typedRates[name]}
-                onType={(typed) => onTypeRate(name, typed)}
-                onApplied={onApplied}
-              />
-            ),
-          })}
-        />
-      )}
+      {worksheet &&
+        trades.map((shown, index) => (
+          <WorksheetLines
+            key={index}
+            trade={shown}
+            // The rates are those of the whole order.
+            {...(worksheet.taxRatesEnabled &&
+              index === 0 && {
+                editorOf: (name) => (
+                  <TaxRateEditor
+                    name={name}
+                    worksheet={worksheet}
+                    typed={typedRates[name]}
+                    onType={(typed) => onTypeRate(name, typed)}
+                    onApplied={onApplied}
+                  />
+                ),
+              })}
+          />
+        ))}
       <ReviewDisclaimers disclaimers={worksheet?.disclaimers ?? []} />
     </>
   );
