@@ -56,6 +56,21 @@ test('quotes that fail leave the wizard alone, and are asked for again at the ne
   await expect.element(panel.getByText('ALDM')).toBeVisible();
 });
 
+test('a price that has not moved points nowhere', async () => {
+  const { phone, press } = await openWizard();
+  const quote = { ticker: 'SPX', stockPrice: 5000 };
+  phone.answer(
+    QUOTES,
+    reply([
+      { ...quote, priceChange: 0 },
+      { ...quote, ticker: 'COMP', priceChange: 1 },
+    ]),
+  );
+  await press('View Quotes');
+  await expect.element(panel.getByText('+ 0 (0%)')).toBeVisible();
+  expect(panel.getByAltText('quote-icon').elements()).toHaveLength(1);
+});
+
 test('the earlier release has its quotes before anybody looks', async () => {
   startLine(earlier);
   const { phone, press } = await openWizard();

@@ -69,10 +69,12 @@ export function StockQuotes() {
 }
 
 function PriceChange({ change, percent }: { change: number; percent: number }) {
+  const text = quoteChange(change, percent);
+  if (change === 0) return <div>{text}</div>;
   const direction = change < 0 ? 'down' : 'up';
   return (
     <div className={styles[direction]}>
-      {quoteChange(change, percent)}
+      {text}
       <img src={pictures[direction]} alt="quote-icon" />
     </div>
   );
