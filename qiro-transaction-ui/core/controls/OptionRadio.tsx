@@ -36,8 +36,10 @@ export function OptionRadio({
   const option = useRef<HTMLDivElement>(null);
   const isChosen = selectedValue.toLowerCase() === value.toLowerCase();
   useEffect(() => {
-    if (isChosen && !isDisabled) option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
-  }, [isChosen, isDisabled]);
+    // A locked one stays where it is, also when a field elsewhere on the page unlocks it.
+    if (isChosen && !option.current?.dataset.disabled)
+      option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+  }, [isChosen]);
 
   return (
     <div ref={option} className={styles.option} data-disabled={isDisabled || undefined}>

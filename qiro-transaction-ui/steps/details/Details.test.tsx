@@ -92,9 +92,12 @@ test.each([
   await page.getByText(name, { exact: true }).hover();
   await expect.element(page.getByText('invalid input')).toBeVisible();
   await expect.element(next).toBeDisabled();
-  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  const limit = page.getByLabelText('Limiting Price (Lowest to Sell)');
+  await limit.fill('9999');
   await expect.element(account).toBeEnabled();
   await expect.element(account).toBeChecked();
+  // The page stays where the participant types.
+  await expect.element(limit).toBeInViewport();
   await expect.element(next).toBeEnabled();
 });
 
