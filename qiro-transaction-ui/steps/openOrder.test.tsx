@@ -48,3 +48,16 @@ test('a change is no order where the open order has become another one since it 
   await press('Place Order');
   await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
 });
+
+test('an order that was executed meanwhile takes no change', async () => {
+  const { phone } = await changeOrder();
+  phone.answer('GET /transaction/order', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const grantView2Attributes = [{ attributeName: 'order.not.modifiable' }];
+    return { status, payload: { ...Object(payload), grantView2Attributes } };
+  });
+  window.location.hash = '/modify';
+  await expect.element(page.getByText(/^This order cannot be modified/)).toBeVisible();
+  window.location.hash = '/review';
+  await expect.poll(() => window.location.hash).toBe('#/details');
+});

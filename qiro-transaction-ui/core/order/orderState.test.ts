@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { isCompleted } from '#core/steps/steps.ts';
-import { answered, completeStep, order } from './orderState.ts';
+import { answered, completeStep, keepOfOrder, order } from './orderState.ts';
 
 const after = (...actions: Parameters<typeof order>[1][]) =>
   actions.reduce((state, action) => order(state, action), order(undefined, { type: 'start' }));
@@ -53,6 +53,11 @@ test('a step counts as completed until one of its answers changes', () => {
   expect(order(completed, answered('federalTaxRate', '31.00')).completed).toBe('detailsTwo');
   expect(order(completed, answered('coverCost', '0')).completed).toBe('preferences');
   expect(order(completed, answered('transactionType', 'model')).completed).toBeNull();
+});
+
+test('an order that was sent stays as it was', () => {
+  const sent = after(...sale, keepOfOrder({ placement: { status: 'sending' } }));
+  expect(order(sent, answered('limitPrice', '56'))).toBe(sent);
 });
 
 test('in an open order, delivery and limit change apart', () => {

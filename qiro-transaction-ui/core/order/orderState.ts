@@ -40,6 +40,9 @@ export type Placement =
   | { status: 'open' | 'sending' | 'unknown' | 'modelled' }
   | { status: 'placed'; uniqueOrderReferenceId: string; orders: readonly PlacedOrder[] };
 
+/** Whether an order can still be placed. A model that was finished can be taken up again. */
+export const isOpen = ({ status }: Placement): boolean => status === 'open' || status === 'modelled';
+
 export interface PlacedOrder {
   uniqueOrderReferenceId: string;
   /** The reference that the worksheet had for the trade. */
@@ -79,6 +82,8 @@ const newOrder = (): OrderState => ({
 
 export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {
   if (storeAnswer.match(action)) {
+    // The last step tells of the order that was sent.
+    if (!isOpen(state.placement)) return state;
     const { name, value } = action.payload;
     const { step } = QUESTIONS[name];
     return {

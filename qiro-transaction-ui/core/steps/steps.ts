@@ -7,7 +7,7 @@ export type StepName = 'preferences' | 'detailsOne' | 'detailsTwo' | 'form' | 'r
 
 /** What decides which steps an order takes. */
 export interface Journey {
-  /** Empty until it is chosen, or has come with an open order. */
+  /** Empty until it is chosen, or has come with an open order that takes changes. */
   product: string;
   /** An order is changed that was placed before. */
   isOpenOrder: boolean;

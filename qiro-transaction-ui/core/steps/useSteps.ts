@@ -2,15 +2,15 @@ import { useLocation } from 'react-router';
 import { createSelector } from 'reselect';
 import { type AppThunk, type TransactionState, useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { completeStep, keepOfOrder } from '#core/order/orderState.ts';
-import { selectOrder } from '#core/order/selectOrder.ts';
+import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { formBeforeOrder } from '#core/placing/instructions.ts';
 import { addressOf, type Journey, neighbourOf, type StepName, stepAt } from './steps.ts';
 import { useGo } from './useGo.ts';
 
 export const selectJourney = createSelector(
-  [selectOrder, (state: TransactionState) => state.order.participantType === 'Modify'],
-  (order, isOpenOrder): Journey => ({
-    product: order.productIdentifier,
+  [selectOrder, selectOpenOrder, (state: TransactionState) => state.order.participantType === 'Modify'],
+  (order, openOrder, isOpenOrder): Journey => ({
+    product: openOrder?.isClosed ? '' : order.productIdentifier,
     isOpenOrder,
     form: formBeforeOrder(order),
   }),

@@ -79,7 +79,8 @@ export function DetailsTwo() {
         // Analytics count the steps of new orders alone.
         {...(openOrder ? { nextDetails: null } : { onBack: goBack })}
         onNext={leave}
-        isNextDisabled={!canReview(order, selection, openOrder)}
+        // The loader keeps fingers off, but not keyboards and screen readers.
+        isNextDisabled={exerciseType.isLoading || !canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
       />
     </>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { answerDialog } from '#core/dialogs/dialog.ts';
-import { answered } from '#core/order/orderState.ts';
+import { answered, isOpen } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
@@ -36,9 +36,6 @@ export default function Review() {
   const go = useGo();
   useStepMark('review-page');
 
-  // A model that was finished can be taken up again.
-  const isOpen = placement.status === 'open' || placement.status === 'modelled';
-
   const price = async () => {
     pricing.current?.abort();
     pricing.current = new AbortController();
@@ -53,7 +50,7 @@ export default function Review() {
   };
   const open = useEffectEvent(() => {
     // An order that was sent keeps the prices by which it was.
-    if (isOpen) price();
+    if (isOpen(placement)) price();
   });
   useEffect(() => {
     open();
@@ -87,7 +84,7 @@ export default function Review() {
         onBack={goBack}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
-        isNextDisabled={!isReady || isPlacing || !isOpen || hasUnapplied}
+        isNextDisabled={!isReady || isPlacing || !isOpen(placement) || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />
