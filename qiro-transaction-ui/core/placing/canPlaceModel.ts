@@ -1,6 +1,6 @@
 import type { Order } from '#core/order/order.ts';
 import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
-import { findMode, isModeAllowed, type Preferences } from '#core/preferences/preferences.ts';
+import { findMode, isChoiceAllowed, type Preferences } from '#core/preferences/preferences.ts';
 import type { Selection } from '#core/selection/selection.ts';
 
 export interface ModelledOrder {
@@ -12,12 +12,12 @@ export interface ModelledOrder {
 
 /** Whether an order that was modelled may be placed for real. */
 export function canPlaceModel({ order, selection, preferences, proceedsOptions }: ModelledOrder): boolean {
-  const realMode = findMode(preferences, 'real');
   const product = findMode(preferences, 'model')?.products.find(
     ({ code }) => code.toLowerCase() === order.productIdentifier.toLowerCase(),
   );
   if (preferences.circumstances.insiderEnabled || !product?.isOffered) return false;
-  if (realMode && !isModeAllowed(realMode, preferences)) return false;
+  // Some products can be modelled, but not be transacted.
+  if (!isChoiceAllowed(preferences, 'real', product.code)) return false;
   if (product.attributes.some(({ name, isEnabled }) => name === 'grantBlockFlag' && isEnabled)) return false;
 
   const proceeds = proceedsOptions.find(({ mode }) => mode === order.proceedsType);

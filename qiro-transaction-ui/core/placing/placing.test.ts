@@ -20,12 +20,23 @@ test.each<[string, boolean, object, object?]>([
   ['a blackout that closes its proceeds', false, { blackoutEnabled: true }, { proceedModeAttributes: [{}] }],
   ['an insider', false, { insiderEnabled: true }],
   ['no real transaction at all', false, { crdbEnabled: true }],
-  ['another product', false, { userPreferencesDto: [mode('MODEL', 'ESOP')] }],
+  ['another product', false, { userPreferencesDto: [mode('REAL', 'TRANSFERSHARES'), mode('MODEL', 'ESOP')] }],
+  [
+    'its product closed to real transactions',
+    false,
+    {
+      userPreferencesDto: [
+        mode('REAL', 'TRANSFERSHARES', { productEnabled: false }),
+        mode('MODEL', 'TRANSFERSHARES'),
+      ],
+    },
+  ],
   [
     'its product blocked',
     false,
     {
       userPreferencesDto: [
+        mode('REAL', 'TRANSFERSHARES'),
         mode('MODEL', 'TRANSFERSHARES', {
           productAttributes: [{ attributeName: 'grantBlockFlag', attributeEnabled: true }],
         }),
