@@ -1,15 +1,20 @@
 import type { Page, Route } from 'playwright-core';
-import { createServices, isServicePath, type ServiceReply } from '../services/index.ts';
+import { createServices, isServicePath, type ParticipantName, type ServiceReply } from '../services/index.ts';
 
 /** `ask` has the services do what the page asks them. */
 type Answer = (route: Route, ask: () => ServiceReply, path: string) => Promise<void>;
 
+interface Answering {
+  participant?: ParticipantName | undefined;
+  answer?: Answer;
+}
+
 /** Gives a page services of its own, which no other one has changed. */
 export async function answerRequests(
   page: Page,
-  answer: Answer = (route, ask) => send(route, ask()),
+  { participant, answer = (route, ask) => send(route, ask()) }: Answering = {},
 ): Promise<void> {
-  const services = createServices();
+  const services = createServices(participant);
   await page.route(
     ({ pathname }) => isServicePath(pathname),
     (route) => {

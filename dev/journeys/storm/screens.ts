@@ -3,6 +3,7 @@ import { formsPage } from '../pages/forms.ts';
 import { identityCheckPage } from '../pages/identityCheck.ts';
 import { tap } from '../pages/tap.ts';
 import { transactionPage } from '../pages/transaction.ts';
+import { wizards } from '../pages/wizards.ts';
 
 export interface Screen {
   /** The address of its page, as seen from the folder of a release line. */
@@ -13,12 +14,7 @@ export interface Screen {
   press?: string;
 }
 
-const nextYear = new Date().getFullYear() + 1;
-
 const app = (route: string) => `qiro-mobile-ui/index.html#${route}`;
-const purchase = (step: string) => app(`/wizard/espp/byCompositeKey/ESPP1/7/${nextYear}-06-30/${step}`);
-const modelled = (step: string) => app(`/wizard/espp/byCompositeKey/ESPP2/1/${nextYear}-12-31/${step}`);
-const tax = (step: string) => app(`/wizard/tax/RA-20311/${nextYear}-09-15/${step}`);
 const portal = (route: string) => `qiro-awards-education-ui/index.html#${route}`;
 const order = 'qiro-transaction-ui/index.html#/pref';
 const forms = 'qiro-forms-ui/index.html';
@@ -48,18 +44,18 @@ export const screens: readonly Screen[] = [
   { at: app('/activity/espp-elections'), press: 'Purchase Date' },
   { at: app('/activity/tax-payment-elections') },
 
-  { at: app('/wizard/ogc/RC-3377/start') },
-  { at: app('/wizard/ogc/RC-3377/start'), open: tap('Decline'), press: 'Yes, confirm' },
-  { at: purchase('start') },
-  { at: purchase('contribution-election') },
-  { at: purchase('distribution-election') },
-  { at: purchase('summary') },
-  { at: modelled('contribution-election-model') },
-  { at: modelled('summary-model') },
-  { at: tax('start') },
-  { at: tax('tax-payment-method') },
-  { at: tax('proceeds-method') },
-  { at: tax('tax-payment-method'), open: electTaxes, press: 'Submit' },
+  { at: wizards.agreement('start') },
+  { at: wizards.agreement('start'), open: tap('Decline'), press: 'Yes, confirm' },
+  { at: wizards.purchase('start') },
+  { at: wizards.purchase('contribution-election') },
+  { at: wizards.purchase('distribution-election') },
+  { at: wizards.purchase('summary') },
+  { at: wizards.modelledPurchase('contribution-election-model') },
+  { at: wizards.modelledPurchase('summary-model') },
+  { at: wizards.taxes('start') },
+  { at: wizards.taxes('tax-payment-method') },
+  { at: wizards.taxes('proceeds-method') },
+  { at: wizards.taxes('tax-payment-method'), open: electTaxes, press: 'Submit' },
 
   { at: 'qiro-transaction-ui/index.html#/start' },
   { at: order },

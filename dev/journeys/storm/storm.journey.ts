@@ -27,9 +27,9 @@ test.for(visits)('$trouble leave a way on: $place', async (visit) => {
   let isStormy = !visit.press;
   // Of what a page asks for at its start, each visit loses another third: what is left leads further.
   const isStruck = (path: string) => isStormy && (visit.press || (path.length + visit.number) % 3 === 0);
-  await answerRequests(page, (route, ask, path) =>
-    isStruck(path) ? visit.answer(route, ask) : send(route, ask()),
-  );
+  await answerRequests(page, {
+    answer: (route, ask, path) => (isStruck(path) ? visit.answer(route, ask) : send(route, ask())),
+  });
 
   await page.clock.install();
   await page.goto(`/dist/qiro-latest/${visit.at}`);

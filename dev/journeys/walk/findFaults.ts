@@ -12,7 +12,9 @@ export function findFaults(): string[] {
   const isShown = (element: Element) =>
     element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden=true]');
   const dialogs = document.querySelectorAll('dialog:modal');
-  const view: ParentNode = dialogs[dialogs.length - 1] ?? document;
+  // What an open tooltip covers is in reach again after a tap anywhere.
+  const view: ParentNode =
+    dialogs[dialogs.length - 1] ?? document.querySelector('[data-tooltip]') ?? document;
 
   /** Scrolls as a thumb can: up and down where a place scrolls, and along what scrolls no other way. */
   function bringIntoView(element: Element) {

@@ -1,7 +1,9 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { inPhoneApp } from '../../browser/inPhoneApp.ts';
 import { type Line, lineFolders } from '../../build/lineFolders.ts';
+import type { ParticipantName } from '../../services/index.ts';
 import { answerRequests } from '../answerRequests.ts';
 import { openPage } from '../openPhone.ts';
 import { findFaults, findLostFocus } from './findFaults.ts';
@@ -15,6 +17,8 @@ export interface Screen {
   open?: (page: Page) => Promise<unknown>;
   /** A text that stands on it once it is there. */
   shows: string;
+  /** Who sees it; somebody who holds everything unless said otherwise. */
+  participant?: ParticipantName;
 }
 
 interface View {
@@ -46,13 +50,14 @@ const isWhole = import.meta.env.MODE === 'whole';
 /** Opens each screen, and looks at it with the eyes of different participants. */
 export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
   const { lines = ['current', 'earlier'], views = PHONES } = walk;
-  const visits = (isWhole ? lines : lines.slice(0, 1)).flatMap((line) =>
-    screens.map((screen) => ({ ...screen, line })),
-  );
+  const visits = lines
+    .filter((line) => isWhole || line === 'current')
+    .flatMap((line) => screens.map((screen) => ({ ...screen, line })));
 
-  test.for(visits)('$name in the $line release', async ({ at, open, shows, line }) => {
+  test.for(visits)('$name in the $line release', async ({ at, open, shows, participant, line }) => {
     const page = await openPage(views[0]);
-    await answerRequests(page);
+    await inPhoneApp(page);
+    await answerRequests(page, { participant });
     await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
     await open?.(page);
     await page.getByText(shows).first().waitFor();

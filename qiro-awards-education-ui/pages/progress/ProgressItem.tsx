@@ -48,12 +48,12 @@ function TrophyList({ awardType, levels }: { awardType: string; levels: readonly
     </div>
   );
   return (
-    <>
+    <div className="trophy__places">
       <div className="trophy__base">
         <div className="trophy__block">{place('LEVEL_1', levels[0])}</div>
         {!isPhone && others}
       </div>
       {isPhone && <div className="trophy__base trophy__baseMobile">{others}</div>}
-    </>
+    </div>
   );
 }

@@ -1,5 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
-import styles from './WizardFooterButtons.module.css';
+import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 
 export interface WizardFooterButtonsProps {
   /** Without it there is no way back. */
@@ -18,8 +18,8 @@ export const WizardFooterButtons = ({
   handleOnNext = () => {},
   disabledNext = true,
 }: WizardFooterButtonsProps) => (
-  <div className={styles.row}>
+  <ButtonRow>
     {backBtnLabel && <Button label={backBtnLabel} onClick={handleOnBack} />}
     <Button primary label={nextBtnLabel} disabled={disabledNext} onClick={handleOnNext} />
-  </div>
+  </ButtonRow>
 );

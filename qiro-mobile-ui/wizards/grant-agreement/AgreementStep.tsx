@@ -2,6 +2,7 @@ import { Button, TextInput } from '@zek/responsive-common-ui';
 import { joinRecords, type Row } from '@zek/responsive-common-ui/resources';
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
+import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { line } from '#line';
 import { DetailsList } from '../frame/DetailsList.tsx';
@@ -51,7 +52,7 @@ export function AgreementStep({
       }
       footer={
         terms && (
-          <div className={styles.buttons}>
+          <ButtonRow>
             {terms.isDeclineAllowed && (
               <Button
                 label={texts.code(`newogc.buttonlabel${terms.declineButtonCode}`)}
@@ -64,7 +65,7 @@ export function AgreementStep({
               disabled={!scrolled || !isSigned}
               onClick={handleOnAcceptAgreement}
             />
-          </div>
+          </ButtonRow>
         )
       }
       isContentLoading={isLoading}

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { classes } from '../classes.ts';
+import { ScrollArea } from '../scroll-area/ScrollArea.tsx';
 import { type AnchorProps, asToggle } from './asToggle.ts';
 import { Bubble } from './Bubble.tsx';
 import styles from './MuiTooltip.module.css';
@@ -61,9 +62,9 @@ export function MuiTooltip({
           }}
           onDismiss={() => setAnchor(null)}
         >
-          <div className={styles.content} style={tooltipStyle}>
+          <ScrollArea className={styles.content} style={tooltipStyle}>
             {title}
-          </div>
+          </ScrollArea>
         </Bubble>
       )}
     </>
