@@ -1,3 +1,4 @@
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { listFields, withFields, writtenField } from '../engine/field.ts';
 import { formKeyOf } from '../open-form/formSlices.ts';
 import { type FormType, isWTaxForm } from '../open-form/forms.ts';
@@ -42,8 +43,9 @@ export async function saveForm(formType: FormType, orderId = '', isTaxElection =
 }
 
 function readFormId(reply: unknown): number {
-  if (typeof reply !== 'number') throw new TypeError('The reply is no id of a saved form');
-  return reply;
+  const id = readNumber(reply);
+  if (id === undefined) throw new TypeError('The reply is no id of a saved form');
+  return id;
 }
 
 /** What was changed since it was loaded is submitted now. */

@@ -53,6 +53,13 @@ test('another status takes the tax ids away, and a U.S. citizenship that was cho
   expect(withTaxableStatus(stored, 'NONALIEN').countryOfCitizenship).toBe('UNITED STATES');
 });
 
+test('a statement without a name is not signed', () => {
+  const signed: WTaxAnswers = { ...alien('NO'), w8StatementSignatureDate: [2025, 3, 5] };
+  const signatureOf = (answers: WTaxAnswers) => toWTaxBody(answers, 'Tom Okafor').w8StatementSignature;
+  expect(signatureOf({ ...signed, beneficialOwnerName: 'Tom' })).toBe('Tom Okafor');
+  expect(signatureOf(signed)).toBeNull();
+});
+
 test('what was signed on one form is not signed on the other', () => {
   const signed: WTaxAnswers = { ...alien('NO'), certificationsSignatureDate: [2025, 3, 5] };
   expect(withCitizenship(signed, 'FRANCE').certificationsSignatureDate).toEqual([2025, 3, 5]);

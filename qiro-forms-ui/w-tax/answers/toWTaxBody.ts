@@ -59,7 +59,9 @@ function toW9Certifications({ certificationsSignatureDate }: WTaxAnswers) {
 }
 
 function toW8Answers(answers: WTaxAnswers, fullName: string) {
-  const { certificationsSignatureDate: signedOn, w8StatementSignatureDate: statedOn } = answers;
+  const { certificationsSignatureDate: signedOn, beneficialOwnerName } = answers;
+  // Who takes the name away again gives no statement, though its box stays ticked for another name.
+  const statedOn = beneficialOwnerName ? answers.w8StatementSignatureDate : null;
   const isCertified = toCertification(signedOn);
   const foreignIds = completeRows(answers);
   return {
@@ -77,7 +79,7 @@ function toW8Answers(answers: WTaxAnswers, fullName: string) {
     authorizedForeignStatusCertificate: isCertified,
     certificationsSignature: signedOn && fullName,
     certificationsSignatureDate: signedOn,
-    beneficialOwnerName: answers.beneficialOwnerName || null,
+    beneficialOwnerName: beneficialOwnerName || null,
     w8StatementFormSignedDate: statedOn,
     w8StatementSignatureDate: statedOn,
     w8StatementSignature: statedOn && fullName,

@@ -24,17 +24,7 @@ export function StatementOfUnchanged() {
         rows={ROWS}
         data={fieldsOf(answers, ROWS)}
         onChange={(path, name) =>
-          change((before) =>
-            withEdited(
-              {
-                ...before,
-                beneficialOwnerName: String(name),
-                // Without a name there is nothing that the signature stands for.
-                w8StatementSignatureDate: name === '' ? null : before.w8StatementSignatureDate,
-              },
-              path,
-            ),
-          )
+          change((before) => withEdited({ ...before, beneficialOwnerName: String(name) }, path))
         }
       />
       <Agreement

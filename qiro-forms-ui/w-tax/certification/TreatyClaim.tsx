@@ -15,7 +15,10 @@ import page from '../wizardPage.module.css';
 
 /** Asks whether a tax treaty lowers the taxes that are withheld. */
 export function TreatyClaim() {
+  const isPreviewMode = usePreviewMode();
   const { answers } = useWizard();
+  // Asked for at once, for whoever claims a treaty. A country on file may have lost its own since.
+  const countries = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
   const isClaimed = answers.taxTreatyClaimed === true;
   const isResident = answers.residentOfTaxTreatyCountry;
   return (
@@ -26,7 +29,7 @@ export function TreatyClaim() {
         text="form:w8.field.residentOfTaxTreatyCountry"
         disabled={!isClaimed}
       />
-      {isClaimed && isResident && <TreatyCountry />}
+      {isClaimed && isResident && <TreatyCountry countries={countries} />}
       <Question
         name="residentIncomeTaxTreaty"
         text="form:w8.field.residentIncomeTaxTreaty"
@@ -60,12 +63,10 @@ function Question({ name, text, disabled }: QuestionProps) {
   );
 }
 
-function TreatyCountry() {
-  const isPreviewMode = usePreviewMode();
+function TreatyCountry({ countries }: { countries: ReturnType<typeof useCountryOptions> }) {
   const { answers, change } = useWizard();
   const surroundings = useSurroundings();
-  // A country on file may have lost its treaty since.
-  const { options, isLoading, error, reload } = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
+  const { options, isLoading, error, reload } = countries;
   if (error !== null) return <FailurePanel onRefresh={reload} />;
 
   const rows = [

@@ -47,6 +47,13 @@ test.each<[AddressSection, Partial<Address>, AddressField, edited: string, check
   expect(errorIn(withChecked(answers, personalRows(answers, words)))).toBe(checked);
 });
 
+test('a line without its street shows what is wrong with the others', () => {
+  const stored = { ...address, line1: '5 Elm Street', line2: 'c/o Smith' };
+  const answers = withAddressField({ ...emptyAnswers, address: stored }, 'address', 'line1', '5 Elm');
+  const fields = fieldsOf(answers, personalRows(answers, words));
+  expect(fieldAt(fields, 'address.line2').error).toBe(PO_BOX);
+});
+
 test('word lists of the services take the place of the built-in ones, where they can be read', () => {
   const { street, forbidden } = readAddressWords({
     'config.list_of_street_names': '["Rue"]',

@@ -9,9 +9,18 @@ import {
 
 export const PUERTO_RICO = 'PUERTO RICO';
 
+const LINES = ['line1', 'line2', 'line3'] as const;
+
+/** A street in one line decides what the others may hold, and the country what state and postal code have to be. */
+const CHECKED_TOGETHER: Partial<Record<AddressField, readonly AddressField[]>> = {
+  line1: LINES,
+  line2: LINES,
+  line3: LINES,
+  country: ['state', 'zip', 'country'],
+};
+
 /**
- * An address with another text in one of its fields. From then on the two addresses are not the same any more. The
- * country decides what state and postal code have to be.
+ * An address with another text in one of its fields. From then on the two addresses are not the same any more.
  */
 export function withAddressField(
   answers: WTaxAnswers,
@@ -31,7 +40,7 @@ export function withAddressField(
     },
   };
   if (isPuertoRico) return withoutRemarks(changed, ...paths('state', 'zip', 'country'));
-  return withEdited(changed, ...(field === 'country' ? paths('state', 'zip', 'country') : paths(field)));
+  return withEdited(changed, ...paths(...(CHECKED_TOGETHER[field] ?? [field])));
 }
 
 /** Copies the permanent address into the mailing address, or empties that one again. */
