@@ -20,7 +20,11 @@ const order = 'qiro-transaction-ui/index.html#/pref';
 const forms = 'qiro-forms-ui/index.html';
 
 const chooseSale = (page: Page) => transactionPage(page).chooseSale();
-const reviewSale = (page: Page) => transactionPage(page).reviewSale();
+
+async function placeSale(page: Page) {
+  await transactionPage(page).reviewSale();
+  await transactionPage(page).placeOrder();
+}
 
 const proveIdentity = (page: Page) => identityCheckPage(page).reviewPassport();
 
@@ -61,7 +65,7 @@ export const screens: readonly Screen[] = [
   { at: order },
   { at: order, press: 'View Quotes' },
   { at: order, open: chooseSale, press: 'I Agree' },
-  { at: order, open: reviewSale, press: 'OK' },
+  { at: order, open: placeSale, press: 'OK' },
 
   { at: forms },
   { at: forms, press: 'View' },
