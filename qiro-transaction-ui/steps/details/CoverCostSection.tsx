@@ -26,7 +26,7 @@ export function CoverCostSection() {
           selectedValue={coverCost}
           name={textOf(code.toLowerCase(), 'name')}
           isDisabled={!isOffered}
-          dataCollection={optionMark('data.collector.proceedType.value', textOf(code, 'name'))}
+          dataCollection={optionMark('data.collector.proceedType.value', textOf(code.toLowerCase(), 'name'))}
           onChoose={() => dispatch(chooseCoverCost(code))}
         >
           {(code === coverCost || !isOffered) && textOf(code.toLowerCase(), 'tooltipMsg')}
