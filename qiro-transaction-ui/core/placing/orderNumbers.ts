@@ -1,32 +1,35 @@
 import type { Placement } from '#core/order/orderState.ts';
-import type { Worksheet } from '#core/worksheet/worksheet.ts';
+import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
 
 /** The trade of parts of a share. */
 export const FRACTIONAL_TRADE = 'FSS';
 
-/** The number of the order that a trade became; empty where the service gave none. */
-export function orderNumberOf(
+/** The numbers of the orders that trades became; empty where the service gave none. */
+export function orderNumbersOf(
   placement: Placement,
   worksheet: Worksheet | null,
-  tradeType: string | undefined,
+  shown: readonly Trade[],
 ): string {
   if (placement.status !== 'placed') return '';
   const { orders, uniqueOrderReferenceId } = placement;
   const trades = worksheet?.trades ?? [];
   // Cash has no trades.
   if (trades.length === 0) return uniqueOrderReferenceId || (orders[0]?.uniqueOrderReferenceId ?? '');
-  const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
-    const trade = trades.find((entry) => entry.uniqueOrderReferenceId === prevUniqueOrderReferenceId);
-    return (trade?.tradeType ?? 'MARKET') === tradeType;
-  });
-  return order?.uniqueOrderReferenceId ?? '';
+  const numberOf = (trade: Trade) => {
+    const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
+      const known = trades.find((entry) => entry.uniqueOrderReferenceId === prevUniqueOrderReferenceId);
+      return known ? known === trade : trade.tradeType === 'MARKET';
+    });
+    return order?.uniqueOrderReferenceId ?? '';
+  };
+  return shown.map(numberOf).filter(Boolean).join(', ');
 }
 
 /** The order to which transfer instructions belong: parts of a share always go to the participant's own account. */
 export function instructedOrder(placement: Placement, worksheet: Worksheet | null): string {
   const trade = worksheet?.trades.find(({ tradeType }) => tradeType !== FRACTIONAL_TRADE);
   return (
-    orderNumberOf(placement, worksheet, trade?.tradeType) ||
+    orderNumbersOf(placement, worksheet, trade ? [trade] : []) ||
     (placement.status === 'placed' ? placement.uniqueOrderReferenceId : '')
   );
 }

@@ -5,7 +5,7 @@ import { readPreferences } from '#core/preferences/preferences.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { canPlaceModel } from './canPlaceModel.ts';
-import { instructedOrder, orderNumberOf } from './orderNumbers.ts';
+import { instructedOrder, orderNumbersOf } from './orderNumbers.ts';
 
 const mode = (transactionMode: string, productIdentifier: string, more: object = {}) => ({
   transactionMode,
@@ -87,6 +87,7 @@ test.each([
   [{ ...placed(['A', '']), uniqueOrderReferenceId: '' }, null, undefined, 'A', 'A'],
   [{ status: 'open' } as const, worksheet, 'GTC', '', ''],
 ])('%#: each trade has its order number', (placement, priced, tradeType, number, instructed) => {
-  expect(orderNumberOf(placement, priced, tradeType)).toBe(number);
+  const trades = priced?.trades.filter((trade) => trade.tradeType === tradeType) ?? [];
+  expect(orderNumbersOf(placement, priced, trades)).toBe(number);
   expect(instructedOrder(placement, priced)).toBe(instructed);
 });

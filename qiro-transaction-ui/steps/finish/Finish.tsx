@@ -10,7 +10,7 @@ import { closeToaster } from '#core/dialogs/toaster.ts';
 import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
-import { FRACTIONAL_TRADE, orderNumberOf } from '#core/placing/orderNumbers.ts';
+import { FRACTIONAL_TRADE, orderNumbersOf } from '#core/placing/orderNumbers.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { closeHostModal } from '#core/requests/phone.ts';
 import { startAt } from '#core/steps/startAt.ts';
@@ -21,7 +21,7 @@ import { t } from '#core/texts/index.ts';
 import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
 import { RightRail } from '#steps/right-rail/RightRail.tsx';
-import { TradeSwitch, useTrade } from '../review/TradeSwitch.tsx';
+import { TradeSwitch, useShownTrades } from '../review/TradeSwitch.tsx';
 import styles from './Finish.module.css';
 import { summaryRows, transactionName } from './summaryRows.ts';
 
@@ -91,16 +91,16 @@ function OrderSummary() {
   const order = useOrder();
   const selection = useSelection();
   const [chosen, setChosen] = useState('');
-  const trade = useTrade(chosen);
+  const trades = useShownTrades(chosen);
   const isPlaced = placement.status === 'placed';
-  const orderNumber = isPlaced ? orderNumberOf(placement, worksheet, trade?.tradeType) : null;
+  const orderNumber = isPlaced ? orderNumbersOf(placement, worksheet, trades) : null;
 
   return (
     <>
       <TradeSwitch selected={chosen} onChoose={setChosen} />
-      <RightRail isFSSTabSelected={trade?.tradeType === FRACTIONAL_TRADE} />
+      <RightRail isFSSTabSelected={trades[0]?.tradeType === FRACTIONAL_TRADE} />
       <dl className={styles.summary}>
-        {summaryRows({ order, selection, exerciseType, trade, orderNumber }).map(([label, value]) => (
+        {summaryRows({ order, selection, exerciseType, trades, orderNumber }).map(([label, value]) => (
           <div key={label}>
             <dt>{label}</dt>
             <dd>{value}</dd>

@@ -9,17 +9,22 @@ const sale: Partial<Answers> = {
   deliveryMethod: '2',
   deliveryMethodSubOption: '2',
 };
-const tradeOf = (tradeType: string, labelCode: number, total: number) =>
+const tradesOf = (tradeType: string, labelCode: number, ...totals: number[]) =>
   readWorksheet(
-    { shareOrders: [{ tradeType, worksheetReviewGrantsSummaryDto: [{ labelCode, total }] }] },
+    {
+      shareOrders: totals.map((total) => ({
+        tradeType,
+        worksheetReviewGrantsSummaryDto: [{ labelCode, total }],
+      })),
+    },
     'shares',
-  ).trades[0];
+  ).trades;
 
 test.each([
   {
     name: 'whole shares by express',
     answers: sale,
-    trade: tradeOf('MARKET', 223, 1234),
+    trades: tradesOf('MARKET', 223, 1234),
     orderNumber: '7',
     rows: [
       'Transaction Type: Sell Shares',
@@ -32,7 +37,7 @@ test.each([
   {
     name: 'a part of a share, which no check pays',
     answers: sale,
-    trade: tradeOf('FSS', 223, 0.375),
+    trades: tradesOf('FSS', 223, 0.375),
     orderNumber: '',
     rows: [
       'Transaction Type: Sell Shares',
@@ -45,14 +50,14 @@ test.each([
   {
     name: 'a model, which nobody delivers',
     answers: { ...sale, productIdentifier: 'TRANSFERSHARES' },
-    trade: tradeOf('MARKET', 404, 5),
+    trades: tradesOf('MARKET', 404, 2, 3),
     orderNumber: null,
     rows: ['Transaction Type: Transfer Shares', 'Number of Shares: 5.000', 'Proceeds: Shares'],
   },
   {
     name: 'cash',
     answers: { productIdentifier: 'GETCASH', deliveryMethod: '9', moveCashAmount: '1234.5' },
-    trade: undefined,
+    trades: [],
     orderNumber: '8',
     rows: [
       'Transaction Type: Get Cash',
@@ -61,9 +66,9 @@ test.each([
       'Amount: 1,234.50',
     ],
   },
-])('the last step sums up $name', ({ answers, trade, orderNumber, rows }) => {
+])('the last step sums up $name', ({ answers, trades, orderNumber, rows }) => {
   const prepared = prepareOrder(answers);
   expect(
-    summaryRows({ ...prepared, exerciseType: '', trade, orderNumber }).map((row) => row.join(' ')),
+    summaryRows({ ...prepared, exerciseType: '', trades, orderNumber }).map((row) => row.join(' ')),
   ).toEqual(rows);
 });

@@ -1,21 +1,24 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { deliveryName } from '#core/delivery/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { FRACTIONAL_TRADE } from '#core/placing/orderNumbers.ts';
+import { sumOfShares } from '#core/selection/lots.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
 import type { Trade } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
 
-export interface PlacedTrade {
+export interface PlacedTrades {
   order: Order;
   selection: Selection;
   /** The code of the kind of exercise; empty where there is none. */
   exerciseType: string;
-  trade: Trade | undefined;
-  /** The number under which the firm knows the trade; null for a model. */
+  /** None for cash. */
+  trades: readonly Trade[];
+  /** The numbers under which the firm knows the trades; null for a model. */
   orderNumber: string | null;
 }
 
@@ -25,13 +28,15 @@ type Row = readonly [label: string, value: string];
 export const transactionName = ({ exerciseType, productIdentifier }: Order): string =>
   t.code(exerciseType || productIdentifier, t.code(productIdentifier));
 
-/** What there is to say of a trade that was placed, or of a model. */
-export function summaryRows({ order, selection, exerciseType, trade, orderNumber }: PlacedTrade): Row[] {
+/** What there is to say of trades that were placed, or of a model. */
+export function summaryRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {
   const { productIdentifier, proceedsType, whenToSell } = order;
   const { counted, rows } = traitsOf(productIdentifier);
   const isReal = orderNumber !== null;
   const hasProceeds = proceedsType !== '' || !line.omitsUnknownOnFinish;
   const { reply, terms } = selection;
+  const countIn = ({ lines }: Trade) =>
+    readNumber(lines.find(({ labelCode }) => labelCode === counted?.line)?.total) ?? 0;
 
   const lines: (Row | false | null | undefined)[] = [
     [
@@ -44,12 +49,9 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
     rows !== null &&
       hasProceeds &&
       counted &&
-      trade && [
+      trades.length > 0 && [
         t(counted.label),
-        formatShares(
-          trade.lines.find(({ labelCode }) => labelCode === counted.line)?.total ?? 0,
-          terms.hasFractions,
-        ),
+        formatShares(sumOfShares(trades.map(countIn)), terms.hasFractions),
       ],
     rows !== null &&
       hasProceeds && [
@@ -59,7 +61,7 @@ export function summaryRows({ order, selection, exerciseType, trade, orderNumber
     isReal &&
       hasProceeds && [
         t('FinishPage.DeliveryMethod'),
-        deliveryName(order, trade?.tradeType === FRACTIONAL_TRADE),
+        deliveryName(order, trades[0]?.tradeType === FRACTIONAL_TRADE),
       ],
     rows === null && [
       t('FinishPage.valueType.Amount'),

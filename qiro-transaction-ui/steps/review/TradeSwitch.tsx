@@ -13,18 +13,13 @@ function useHasSwitch(): boolean {
   return useTrades().length > 1 && hasFractions;
 }
 
-/** The trade that is looked at; the first, where there is no choice or none was made. */
-export function useTrade(selected: string): Trade | undefined {
-  const trades = useTrades();
-  const chosen = useHasSwitch() && trades.find(({ tradeType }) => tradeType === selected);
-  return chosen || trades[0];
-}
-
-/** What the review shows at once: trades of the chosen type, or all where there is no choice. */
+/** The trades that show at once: those of the chosen type, or all where there is no choice. */
 export function useShownTrades(selected: string): readonly Trade[] {
   const trades = useTrades();
-  const trade = useTrade(selected);
-  return useHasSwitch() ? trades.filter(({ tradeType }) => tradeType === trade?.tradeType) : trades;
+  const hasSwitch = useHasSwitch();
+  if (!hasSwitch) return trades;
+  const { tradeType: shown } = trades.find(({ tradeType }) => tradeType === selected) ?? trades[0] ?? {};
+  return trades.filter(({ tradeType }) => tradeType === shown);
 }
 
 export interface TradeSwitchProps {
@@ -35,7 +30,7 @@ export interface TradeSwitchProps {
 /** Leads from one trade of the order to the other. */
 export function TradeSwitch({ selected, onChoose }: TradeSwitchProps) {
   const trades = useTrades();
-  const trade = useTrade(selected);
+  const [shown] = useShownTrades(selected);
   if (!useHasSwitch()) return null;
   return (
     <Switch
@@ -44,7 +39,7 @@ export function TradeSwitch({ selected, onChoose }: TradeSwitchProps) {
         id: tradeType,
         displayName: t.code(`order.summary.switch.${tradeType}`, tradeType),
       }))}
-      selectedId={trade?.tradeType ?? ''}
+      selectedId={shown?.tradeType ?? ''}
       handleSwitch={onChoose}
     />
   );
