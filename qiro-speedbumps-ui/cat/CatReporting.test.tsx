@@ -137,6 +137,16 @@ test('a country may have a text for an id', async () => {
   await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName('Selected Atlantis');
 });
 
+test('the review begins at its top, whatever scrolls around the flow', async () => {
+  const { screen, press, fill } = await open();
+  Object.assign(screen.container.style, { height: '300px', overflow: 'auto' });
+  await fill();
+  screen.container.scrollTop = 200;
+  await press('btn-next');
+  await expect.element(screen.getByRole('heading', { name: 'Preview' })).toBeVisible();
+  expect(screen.container.scrollTop).toBe(0);
+});
+
 test('each screen takes over the focus of the one before', async () => {
   const { screen, press, fill } = await open();
   const title = () => document.activeElement?.textContent;

@@ -1,5 +1,5 @@
 import { QueryClientProvider, useMutation, useQuery } from '@tanstack/react-query';
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { Button, Spinner } from '../kit/index.ts';
 import { line } from '../line.ts';
 import { CatErrorScreen } from './CatErrorScreen.tsx';
@@ -61,6 +61,10 @@ function CatFlow({
   const isRetailPlusUser = isRetailPlus(userType);
   const request = toIdentifierRequest(entry);
 
+  const flow = useRef<HTMLDivElement>(null);
+  // Embedded, it is not the window that scrolls.
+  const scrollToTop = () => flow.current?.scrollIntoView();
+
   const skip = () => {
     setIsSkipDialogShown(false);
     if (!isRetailPlusUser) trackMilestone(line.exit);
@@ -75,7 +79,7 @@ function CatFlow({
   const showPreview = () => {
     trackMilestone('identifier selected');
     setIsPreview(true);
-    window.scrollTo(0, 0);
+    scrollToTop();
   };
   const showForm = () => {
     trackMilestone('click on back button');
@@ -86,7 +90,7 @@ function CatFlow({
     if (!request || queryClient.isMutating()) return;
     trackMilestone('submit identifier details');
     submission.mutate(request, { onError: () => onError?.() });
-    window.scrollTo(0, 0);
+    scrollToTop();
   };
 
   if (entry.identifierType && countries.isError) {
@@ -105,7 +109,7 @@ function CatFlow({
     );
   }
   return (
-    <>
+    <div ref={flow}>
       {/* Each screen has buttons of its own: a key held down on "Next" must not go on to press "Submit". */}
       <Fragment key={isPreview ? 'preview' : 'form'}>
         <CatHeader
@@ -153,6 +157,6 @@ function CatFlow({
       >
         {t('cr:skip.confirmation.content')}
       </CatSkipDialog>
-    </>
+    </div>
   );
 }
