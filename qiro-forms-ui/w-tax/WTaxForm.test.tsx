@@ -95,9 +95,11 @@ async function fillInW9() {
 
 test('a W-9, from empty to submitted', async () => {
   const log = vi.spyOn(console, 'log');
-  const { phone, tap } = await fillInW9();
+  const { phone } = await fillInW9();
   expect(phone.requestsTo('PUT')).toEqual([]);
-  await tap('Submit');
+  const submit = page.getByRole('button', { name: 'Submit' }).element();
+  submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
   await arrived();
 
   const w9 = { ...body, wformType: 'W9', taxableStatus: 'US', countryOfCitizenship: 'UNITED STATES' };
