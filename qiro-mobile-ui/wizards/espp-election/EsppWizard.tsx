@@ -2,6 +2,8 @@ import { useForgottenSettlementDate } from '@zek/qiro-forms-ui/submission';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import { useNavigate, useParams } from 'react-router';
+import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
 import { ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useAnswers } from '../frame/useAnswers.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
@@ -49,6 +51,11 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   useForgottenSettlementDate();
 
   if (!isStep(step)) return null;
+  // A reload may open the wizard at any step. Only the last one needs nothing but the outcome.
+  if (step !== ESPP_PATH.SUCCESS) {
+    if (records.hasFailed) return <ErrorSplashScreen handleOnRefresh={records.reload} />;
+    if (records.isLoading) return <ElectionSkeleton />;
+  }
   const Screen = SCREENS[step];
 
   const election = electionOf(answers, onFile, plan, distributionMethods);

@@ -1,6 +1,6 @@
 import { type LandingStep, LandingSteps } from '../frame/LandingSteps.tsx';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
-import { WizardStepFrame } from '../frame/WizardStepFrame.tsx';
+import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { t } from '../texts/index.ts';
 import { ElectionDetailsPanel } from './details/ElectionDetailsPanel.tsx';
@@ -9,7 +9,7 @@ import { useStepNumbers } from './EsppHeader.tsx';
 
 /** Says what the election is for, and what comes next. */
 export function StartStep() {
-  const { isLoading, hasFailed, reload, isEmployed, period, onFile, goOn } = useEspp();
+  const { isEmployed, period, onFile, goOn } = useEspp();
   const { distribution, confirmation } = useStepNumbers();
   const { onlineDistributionAllowed } = period;
   const canContribute =
@@ -42,10 +42,7 @@ export function StartStep() {
   }
 
   return (
-    <WizardStepFrame
-      isLoading={isLoading}
-      isError={hasFailed}
-      handleOnError={reload}
+    <WizardPage
       header={
         <WizardStepHeader
           title={t('wizard.espp.header.title.wizard')}
@@ -63,6 +60,6 @@ export function StartStep() {
     >
       <ElectionDetailsPanel isOnLandingPage />
       <LandingSteps steps={steps} />
-    </WizardStepFrame>
+    </WizardPage>
   );
 }
