@@ -2,17 +2,23 @@ import { classes } from '@zek/responsive-common-ui/classes';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
 import { Fragment, useEffect, useRef } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
 import { line } from '#line';
+import { answerDialog } from './dialog.ts';
 import styles from './ModalWindow.module.css';
 import { useAnswer } from './useAnswer.ts';
 
 /** The one window in which dialogs are shown. */
 export function ModalWindow() {
   const isOpen = useAppSelector(({ dialog }) => dialog !== null);
+  const step = useStepName();
+  const dispatch = useAppDispatch();
+  // A question goes with its step: answered later, it would go on with what the phone's Back has left.
+  useEffect(() => (step ? () => dispatch(answerDialog()) : undefined), [step, dispatch]);
   return isOpen && <OpenWindow />;
 }
 

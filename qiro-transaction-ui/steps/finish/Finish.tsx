@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import { answerDialog } from '#core/dialogs/dialog.ts';
 import { closeToaster } from '#core/dialogs/toaster.ts';
 import { selectExerciseType, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
@@ -46,7 +45,6 @@ export default function Finish() {
     report();
     return () => {
       dispatch(closeToaster());
-      dispatch(answerDialog());
     };
   }, [dispatch]);
 

@@ -54,6 +54,24 @@ test('a window is crossed out by a tap or a character, and gives the focus to th
   await expect.element(page.getByText('Transaction Summary')).not.toBeInTheDocument();
 });
 
+test('a question closes where its step is left, and leads nowhere', async () => {
+  const { begin, pick, press, chooseSale } = await openWizard();
+  await begin('Sell Shares');
+  await pick('Check');
+  await press('Next');
+  await chooseSale('Sell all exercisable', 'Sell shares at market price');
+  await press('Next');
+  const notice = page.getByText('Fractional Share Transaction');
+  await expect.element(notice).toBeVisible();
+
+  window.location.hash = '/';
+  await expect.element(question).toBeVisible();
+  await expect.element(notice).not.toBeInTheDocument();
+  await press('Next');
+  await press('I Agree');
+  await expect.element(page.getByText('Step 2 of 4')).toBeVisible();
+});
+
 test('by keyboard, every step begins at its heading', async () => {
   const { pick } = await openWizard();
   const pressKey = async (name: string) => {

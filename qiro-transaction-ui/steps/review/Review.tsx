@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { answerDialog } from '#core/dialogs/dialog.ts';
 import { answered, isOpen } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
@@ -54,11 +53,8 @@ export default function Review() {
   });
   useEffect(() => {
     open();
-    return () => {
-      pricing.current?.abort();
-      dispatch(answerDialog());
-    };
-  }, [dispatch]);
+    return () => pricing.current?.abort();
+  }, []);
 
   const place = async () => {
     setIsPlacing(true);
