@@ -11,6 +11,20 @@ const at = (route: string) => `qiro-transaction-ui/index.html#${route}`;
 const chooseSale = (page: Page) => transactionPage(page).chooseSale();
 const reviewSale = (page: Page) => transactionPage(page).reviewSale();
 
+const begin = (product: string, mode = 'Start a transaction') => tap(mode, product, 'Next');
+
+/** Leads to the review of an exercise of all options, as far as no question stands in the way. */
+async function reviewExercise(page: Page, ...answers: string[]) {
+  const wizard = transactionPage(page);
+  await begin('Exercise Stock Option')(page);
+  await wizard.agree();
+  await tap(...answers, 'Next')(page);
+  await page.getByLabel('How do you want to pick which grants').selectOption({ index: 1 });
+  await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  // Some options cost more than the shares are worth.
+  await tap('OK', 'Next')(page);
+}
+
 walkThrough([
   { name: 'the welcome', at: at('/start'), shows: 'Welcome to transactions' },
   { name: 'the preferences', at: at('/pref'), shows: 'Model a transaction' },
@@ -48,4 +62,47 @@ walkThrough([
     },
     shows: 'order placed successfully',
   },
+  {
+    name: 'a tax rate that is changed',
+    at: at('/pref'),
+    async open(page) {
+      await reviewExercise(page, 'Cash', 'Send me a check', 'Sell Shares');
+      await tap('edit')(page);
+      await page.getByLabel('Federal Rate').fill('99');
+    },
+    shows: 'not within allowable range',
+  },
+  {
+    name: 'the attestation of shares',
+    at: at('/pref'),
+    async open(page) {
+      await reviewExercise(page, 'Shares', 'Deposit to my KOL', 'Swap', 'OK');
+      await tap('Certificate Form')(page);
+    },
+    shows: 'held at least six months',
+  },
+  {
+    name: 'the end of a model',
+    at: at('/pref'),
+    async open(page) {
+      await begin('Get Cash', 'Model a transaction')(page);
+      await tap('Include in my paycheck', 'Move all of it', 'Next', 'Done')(page);
+    },
+    shows: 'Finish Modeling',
+  },
 ]);
+
+walkThrough(
+  [
+    {
+      name: 'the form for a withdrawal',
+      at: at('/pref'),
+      async open(page) {
+        await begin('Get Cash')(page);
+        await tap('ACH Transfer', 'Move all of it', 'Next')(page);
+      },
+      shows: 'Maya Lindqvist',
+    },
+  ],
+  { lines: ['current'] },
+);

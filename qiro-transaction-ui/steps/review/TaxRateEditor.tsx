@@ -75,6 +75,7 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
           valueMin: offered.min ?? '',
           valueMax: offered.max ?? '',
         })}
+        styleInfo={{ width: 200, whiteSpace: 'normal' }}
       />
       <button
         type="button"
