@@ -1,5 +1,4 @@
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
-import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { type SyntheticEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
@@ -7,6 +6,7 @@ import { Icon } from '#core/icons/Icon.tsx';
 import type { Trophy } from '#core/participant/participant.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
+import { SafeContent } from '../later.tsx';
 import { TROPHIES } from './trophies.ts';
 
 export interface TrophyItemProps {

@@ -1,4 +1,3 @@
-import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
@@ -8,6 +7,7 @@ import { hideQuickTour } from '#core/participant/actions.ts';
 import { offerQuickTour } from '#core/quick-tour/offerQuickTour.ts';
 import { closeQuickTour, dismissQuickTour } from '#core/quick-tour/quickTour.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
+import { SafeContent } from '../later.tsx';
 import './QuickTour.css';
 
 export interface QuickTourProps {
