@@ -47,6 +47,8 @@ export async function openPage(viewport = { width: 1280, height: 960 }): Promise
 export async function openPhone(route: string, situation: Partial<Situation> = {}): Promise<PhoneInHand> {
   const page = await openPage();
   await page.goto(`?${new URLSearchParams({ ...situation, pages: 'built' })}#${route}`);
+  // The driver does not see that a whole frame still rises, and would tap beside what is in it.
+  await page.addStyleTag({ content: '* { animation: none !important; }' });
   return {
     screen: page.frameLocator('iframe[title="Screen"]'),
     modal: page.frameLocator('iframe[title="Modal page"]'),
