@@ -12,6 +12,16 @@ export const formsPage = (frame: Frame) => ({
   fill: (label: string, value: string) =>
     frame.getByRole('textbox', { name: label, exact: true }).fill(value),
   pick: (answer: string) => frame.getByRole('radio', { name: answer }).check(),
+  /** Says in a tax form where the participant lives, and goes on to the next step. */
+  async enterAddress() {
+    const first = (label: string) => frame.getByLabel(label, { exact: true }).first();
+    await first('* Address Line 1').fill('12 Rue des Tilleuls');
+    await first('* City').fill('Lyon');
+    await first('* Country').selectOption('FRANCE');
+    await frame.getByRole('checkbox', { name: 'Please confirm' }).click();
+    await frame.getByRole('checkbox', { name: 'Same as permanent' }).click();
+    await frame.getByRole('button', { name: 'Continue' }).click();
+  },
   async submit() {
     await frame.getByRole('checkbox', { name: 'I hereby authorize' }).check();
     await frame.getByRole('button', { name: 'Next' }).dblclick();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-const TAPPED = ['button', 'menuitem', 'radio', 'tab', 'link'] as const;
+const TAPPED = ['button', 'menuitem', 'radio', 'checkbox', 'tab', 'link'] as const;
 
 /** Taps one button, choice or entry of a menu after the other, each named by a part of its text. */
 export const tap =

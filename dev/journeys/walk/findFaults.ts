@@ -9,8 +9,11 @@ export function findFaults(): string[] {
     const label = element.getAttribute('aria-label') || element.textContent?.trim() || element.id;
     return `${element.localName} "${label.slice(0, 40)}"`;
   };
+  /** What only screen readers find has a box of one pixel around it. */
   const isShown = (element: Element) =>
-    element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden=true]');
+    element.checkVisibility({ visibilityProperty: true }) &&
+    !element.closest('[inert], [aria-hidden=true]') &&
+    element.parentElement?.offsetWidth !== 1;
   const dialogs = document.querySelectorAll('dialog:modal');
   // What an open tooltip covers is in reach again after a tap anywhere.
   const view: ParentNode =
@@ -97,11 +100,24 @@ export function findFaults(): string[] {
     });
   }
 
+  /** Nothing scrolls to what stands before its beginning, as a centred text does that is too long. */
+  function isCutOff({ parent, box }: { parent: Element; box: DOMRect }) {
+    for (let place = parent.parentElement; place; place = place.parentElement) {
+      const { overflowY } = getComputedStyle(place);
+      if (overflowY === 'auto' || overflowY === 'scroll')
+        return box.top + place.scrollTop < place.getBoundingClientRect().top - 1;
+    }
+    return false;
+  }
+
+  const cutOff = readTexts()
+    .filter(isCutOff)
+    .map(({ parent }) => `${nameOf(parent)} is cut off`);
   const overlaps = findOverlaps();
   const lost = Array.from(view.querySelectorAll(CONTROLS))
     .filter((control) => !control.matches(':disabled') && isShown(control) && !isWithinReach(control))
     .map((control) => `${nameOf(control)} is out of reach`);
-  return [...overlaps, ...lost];
+  return [...cutOff, ...overlaps, ...lost];
 }
 
 /** Names where the focus is if it is of no use there to a participant who has just opened something. */

@@ -90,6 +90,16 @@ walkThrough([
     },
     shows: 'Finish Modeling',
   },
+  {
+    name: 'how to pay for an exercise',
+    at: at('/pref'),
+    async open(page) {
+      await begin('Exercise Stock Option')(page);
+      await tap('I Agree', 'Shares', 'Deposit to my KOL', 'Swap', 'OK')(page);
+    },
+    shows: 'Swap',
+  },
+  { name: 'what is closed', at: at('/pref'), participant: 'restricted', shows: 'Blackout restriction' },
 ]);
 
 walkThrough(

@@ -1,4 +1,5 @@
-import axe from 'axe-core';
+import type axe from 'axe-core';
+import axeSource from 'axe-core/axe.min.js?raw';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inPhoneApp } from '../../browser/inPhoneApp.ts';
@@ -61,11 +62,12 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
     await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
     await open?.(page);
     await page.getByText(shows).first().waitFor();
-    await page.evaluate(axe.source);
+    await page.evaluate(axeSource);
 
-    const faults = open ? await page.evaluate(findLostFocus) : [];
+    const faults: string[] = [];
     for (const view of views) {
       await change(page, view);
+      if (open && view === views[0]) faults.push(...(await page.evaluate(findLostFocus)));
       const found = [...(await findViolations(page)), ...(await page.evaluate(findFaults))];
       faults.push(...found.map((fault) => `${view.width} px, ${view.textSize * 100} %: ${fault}`));
     }
@@ -82,6 +84,7 @@ async function change(page: Page, { textSize, ...size }: View) {
   await page.evaluate(async () => {
     const isEndless = ({ effect }: Animation) => effect?.getComputedTiming().endTime === Infinity;
     const passing = document.getAnimations().filter((animation) => !isEndless(animation));
+    for (const animation of passing) animation.finish();
     await Promise.allSettled(passing.map(({ finished }) => finished));
   });
 }

@@ -67,7 +67,7 @@ function OpenWindow() {
   );
   // What fills the screen has overlays of its own, over which a modal layer would lie.
   return isFullScreen ? (
-    <div role="dialog" aria-modal="true" className={className}>
+    <div ref={takeFocus} tabIndex={-1} role="dialog" aria-modal="true" className={className}>
       {shown}
     </div>
   ) : (
@@ -76,5 +76,7 @@ function OpenWindow() {
     </ModalLayer>
   );
 }
+
+const takeFocus = (window: HTMLElement | null) => window?.focus({ preventScroll: true });
 
 const focusFooter = () => document.querySelector<HTMLButtonElement>('footer button')?.focus();

@@ -23,7 +23,13 @@ export function AmountSection() {
       <div>{t('transaction.amountdeliverymethod.cash.available.balance', { 0: '(USD)' })}</div>
       <div className={styles.balance}>
         <span>{formatNumberToCurrency(availableCash, 'USD')}</span>
-        <button type="button" className={styles.all} onClick={moveAll} onKeyDown={byAnyKey(moveAll)}>
+        <button
+          type="button"
+          className={styles.all}
+          data-touch-area
+          onClick={moveAll}
+          onKeyDown={byAnyKey(moveAll)}
+        >
           {t('transaction.amountdeliverymethod.cash.move.all.out.it')}
         </button>
       </div>

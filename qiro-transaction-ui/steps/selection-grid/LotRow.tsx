@@ -46,14 +46,16 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
         ) : (
           <div className={styles.pick}>
             {set.picking.look === 'open' && (
-              <input
-                type="checkbox"
-                aria-label={name}
-                data-testid={`grid-view-checkbox-${key}`}
-                checked={isSelected}
-                disabled={isLocked}
-                onChange={() => dispatch(tickLots([id], !isSelected))}
-              />
+              <label className={styles.tick}>
+                <input
+                  type="checkbox"
+                  aria-label={name}
+                  data-testid={`grid-view-checkbox-${key}`}
+                  checked={isSelected}
+                  disabled={isLocked}
+                  onChange={() => dispatch(tickLots([id], !isSelected))}
+                />
+              </label>
             )}
             <input
               type="text"

@@ -149,21 +149,23 @@ function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes
   const isAllByWizard = grantsSelectionMode === SELECTION_MODE.ALL && (!hasOrderTypes || whenToSell === '0');
   const isChecked = isAllByWizard || (open.length > 0 && open.every(({ isSelected }) => isSelected));
   return (
-    <input
-      type="checkbox"
-      aria-label={label}
-      data-testid="grid-view-header-checkbox-0-0"
-      checked={isChecked}
-      disabled={open.length === 0}
-      onChange={() =>
-        dispatch(
-          tickLots(
-            open.map(({ id }) => id),
-            !isChecked,
-          ),
-        )
-      }
-    />
+    <label className={styles.tick}>
+      <input
+        type="checkbox"
+        aria-label={label}
+        data-testid="grid-view-header-checkbox-0-0"
+        checked={isChecked}
+        disabled={open.length === 0}
+        onChange={() =>
+          dispatch(
+            tickLots(
+              open.map(({ id }) => id),
+              !isChecked,
+            ),
+          )
+        }
+      />
+    </label>
   );
 }
 

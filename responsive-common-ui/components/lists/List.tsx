@@ -178,6 +178,8 @@ export function List({
       )}
       <div
         data-testid="list-container"
+        // Rows take the focus, which the arrow keys scroll. What stands in their place may be long, too.
+        tabIndex={data.length === 0 && !isLoading ? 0 : undefined}
         {...rest}
         ref={boxReference}
         className={classes(styles.box, slides.slide, className)}

@@ -16,7 +16,13 @@ export function ShowMore({ showMoreLabel, showLessLabel, children, ...rest }: Sh
       <Foldable isOpen={isOpen} className={styles.content}>
         {children}
       </Foldable>
-      <button type="button" aria-expanded={isOpen} className={styles.button} onClick={() => setOpen(!isOpen)}>
+      <button
+        type="button"
+        aria-expanded={isOpen}
+        className={styles.button}
+        data-touch-area
+        onClick={() => setOpen(!isOpen)}
+      >
         <img src={Icon.BigArrowDown} alt="arrow down" aria-hidden />
         {isOpen ? showLessLabel : showMoreLabel}
       </button>

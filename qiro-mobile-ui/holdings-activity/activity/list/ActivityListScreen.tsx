@@ -106,7 +106,7 @@ export function ActivityListScreen<Row extends object>({
             isLoading={records.isLoading}
             preloaderRenderer={<ActivityRowPreloader layout={list.row} />}
             isError={Boolean(records.error)}
-            errorRenderer={<ErrorSplashScreen handleOnRefresh={handleOnError} />}
+            errorRenderer={<ErrorSplashScreen handleOnRefresh={handleOnError} style={{ height: '100%' }} />}
             noDataRenderer={
               <EmptyList
                 label={shortName ? t.code(shortName) : `${t(tab.displayName)} ${t.code(list.recordsName)}`}

@@ -80,7 +80,7 @@ export function ListingPage<Record extends Holding>({
         isLoading={actions.isLoading}
         preloaderRenderer={<ListingSkeleton />}
         isError={Boolean(actions.error)}
-        errorRenderer={<ErrorSplashScreen handleOnRefresh={actions.reload} />}
+        errorRenderer={<ErrorSplashScreen handleOnRefresh={actions.reload} style={{ height: '100%' }} />}
         noDataRenderer={<EmptyList label={title} isFilterApplied={isNarrowed} />}
         endListRenderer={
           records.length > 0 && (

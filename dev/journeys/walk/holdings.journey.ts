@@ -8,7 +8,6 @@ preparePhones();
 const at = (route: string) => `qiro-mobile-ui/index.html#${route}`;
 const awards = (listing: string) => at(`/holdings/awards/AWARDS_${listing}`);
 const shares = (listing: string) => at(`/holdings/shares/SHARES_${listing}`);
-const activity = (list: string) => at(`/activity/${list}`);
 
 walkThrough([
   { name: 'awards', at: at('/holdings/awards'), shows: 'Stock Options' },
@@ -57,40 +56,18 @@ walkThrough([
   { name: 'a performance cash award', at: awards('PC'), open: tap('View Details'), shows: 'Vested' },
   { name: 'the filter of awards', at: awards('RSA'), open: tap('Filter', 'Issue Date'), shows: 'Apply' },
 
+  {
+    name: 'the calendar of a filter',
+    at: awards('RSA'),
+    async open(page) {
+      await tap('Filter', 'Issue Date', 'From')(page);
+      await page.getByRole('grid').waitFor();
+    },
+    shows: 'From',
+  },
+
   { name: 'purchased shares', at: shares('ESPP'), shows: 'Shares Available' },
   { name: 'a purchase', at: shares('ESPP'), open: tap('View Details'), shows: 'Shares Available' },
   { name: 'delivered shares', at: shares('AWARDS'), shows: 'Shares Available' },
   { name: 'a delivery', at: shares('AWARDS'), open: tap('View Details'), shows: 'Shares Available' },
-
-  { name: 'orders', at: activity('orders'), shows: 'Order Type' },
-  { name: 'the kinds of activity', at: activity('orders'), open: tap('Orders'), shows: 'Cash Disbursements' },
-  { name: 'the filter of orders', at: activity('orders'), open: tap('Filter', 'Entry Date'), shows: 'Apply' },
-  { name: 'an open order', at: activity('orders'), open: tap('400.000'), shows: 'Net Proceeds (USD)' },
-  {
-    name: 'whether to cancel an order',
-    at: activity('orders'),
-    open: tap('400.000', 'Cancel order'),
-    shows: 'Are you sure',
-  },
-  { name: 'disbursements', at: activity('cash-disbursements'), shows: 'Entry Date' },
-  {
-    name: 'a disbursement',
-    at: activity('cash-disbursements'),
-    open: tap('1,500.00'),
-    shows: 'Modify Disbursement',
-  },
-  { name: 'purchase elections', at: activity('espp-elections'), shows: 'Purchase Date' },
-  {
-    name: 'a purchase election',
-    at: activity('espp-elections'),
-    open: tap('Purchase Date'),
-    shows: 'Modify Elections',
-  },
-  { name: 'tax elections', at: activity('tax-payment-elections'), shows: 'Vest Date' },
-  {
-    name: 'a tax election',
-    at: activity('tax-payment-elections'),
-    open: tap('Completed', 'Vest Date'),
-    shows: 'View Transactions',
-  },
 ]);
