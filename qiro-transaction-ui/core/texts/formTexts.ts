@@ -1,4 +1,4 @@
-/** Headings of the transfer forms. */
+/** What stands around the transfer forms, which bring their own headings. */
 export const formTexts = {
   'button.back': 'Back',
   'button.next': 'Next',

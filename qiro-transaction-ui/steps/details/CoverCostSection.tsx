@@ -13,8 +13,9 @@ import sections from './DetailsSection.module.css';
 export function CoverCostSection() {
   const { coverCosts, coverCost, coverCostSubOption, proceedsType } = useOrder();
   const dispatch = useAppDispatch();
-  const textOf = (code: string, kind: 'name' | 'tooltipMsg') =>
-    t.code(`transaction.covercost.${proceedsType}.${code}.${kind}`, '');
+  // What nobody has named yet can still be told apart from the rest.
+  const nameOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.name`);
+  const helpOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.tooltipMsg`, '');
   return (
     <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.proceeds.covercosts')}</Heading>
@@ -24,12 +25,12 @@ export function CoverCostSection() {
           group="covercost"
           value={code}
           selectedValue={coverCost}
-          name={textOf(code.toLowerCase(), 'name')}
+          name={nameOf(code.toLowerCase())}
           isDisabled={!isOffered}
-          dataCollection={optionMark('data.collector.proceedType.value', textOf(code.toLowerCase(), 'name'))}
+          dataCollection={optionMark('data.collector.proceedType.value', nameOf(code.toLowerCase()))}
           onChoose={() => dispatch(chooseCoverCost(code))}
         >
-          {(code === coverCost || !isOffered) && textOf(code.toLowerCase(), 'tooltipMsg')}
+          {(code === coverCost || !isOffered) && helpOf(code.toLowerCase())}
           {code === coverCost &&
             subOptions.map((option) => (
               <OptionRadio
@@ -37,10 +38,10 @@ export function CoverCostSection() {
                 group="subCovercost"
                 value={option}
                 selectedValue={coverCostSubOption}
-                name={textOf(option, 'name')}
+                name={nameOf(option)}
                 onChoose={() => dispatch(answer('coverCostSubOption', option))}
               >
-                {option === coverCostSubOption && textOf(option, 'tooltipMsg')}
+                {option === coverCostSubOption && helpOf(option)}
               </OptionRadio>
             ))}
         </OptionRadio>
