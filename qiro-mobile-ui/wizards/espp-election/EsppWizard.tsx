@@ -1,7 +1,7 @@
 import { useForgottenSettlementDate } from '@zek/qiro-forms-ui/submission';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
-import { useNavigate, useParams } from 'react-router';
+import { Navigate, useNavigate, useParams } from 'react-router';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
 import { ElectionVisit } from '../frame/ElectionVisit.tsx';
@@ -64,6 +64,11 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
     isDistributed: isDistributed(election, onFile),
     form: formOf(election.distributionMethod),
   };
+
+  // A form that was left half way never goes with an election.
+  const isFormOpen =
+    journey.isDistributed && journey.form && election.wireFormData && !answers.isFormComplete;
+  if (step === ESPP_PATH.SUMMARY && isFormOpen) return <Navigate to={`/form/${journey.form}`} replace />;
 
   const lead = (direction: 'next' | 'previous') => {
     const neighbour = neighbourOf(step, direction, journey);

@@ -45,6 +45,7 @@ export interface Election extends Record<ContributionInput, string | null> {
 export type EsppAnswers = Election & {
   /** The day that the transfer form needs to know, such as "2024-03-05". */
   settlementDate: string | null;
+  isFormComplete: boolean;
 };
 
 const { ELECT } = ESPP_CONTRIBUTION_TYPE;

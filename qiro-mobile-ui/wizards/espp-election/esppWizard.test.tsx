@@ -91,6 +91,10 @@ test('the transfer form keeps what was typed on the way back, and goes with the 
   await press('Back');
   await heading('Distribution Election');
   await expect.poll(() => localStorage.getItem('form.settlementDate')).toBeNull();
+  // Not even by its address can the form be passed by.
+  window.location.hash = addressOf(PLAIN, 'summary');
+  await heading('ACH Transfer to a U.S. Financial Institution');
+  await press('Back');
   await press('Next');
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0199');
   await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();

@@ -24,12 +24,12 @@ export function WireFormStep({ formType }: { formType: TransferForm }) {
       savedState={wireFormData}
       settlementDate={settlementDate}
       handleOnBack={(form) => {
-        answer({ wireFormData: form });
+        answer({ wireFormData: form, isFormComplete: false });
         if (wizard) navigate(`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`);
         else navigate(-1);
       }}
       handleOnNext={(form) => {
-        answer({ wireFormData: form });
+        answer({ wireFormData: form, isFormComplete: true });
         navigate(wizard ? `${wizard}/${ESPP_PATH.SUMMARY}` : '/activity/espp-elections');
       }}
     />

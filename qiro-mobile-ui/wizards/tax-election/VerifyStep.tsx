@@ -2,7 +2,7 @@ import { InformationNotice } from '@zek/responsive-common-ui';
 import { CheckboxWithDescription } from '../frame/CheckboxWithDescription.tsx';
 import { ElectionDetailsGrid, type ElectionField } from '../frame/ElectionDetailsGrid.tsx';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
-import { WizardPage } from '../frame/WizardPage.tsx';
+import { WizardStepFrame } from '../frame/WizardStepFrame.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { t } from '../texts/index.ts';
 import type { TaxElection } from './election.ts';
@@ -37,7 +37,8 @@ const methodFields: readonly ElectionField<TaxElection>[] = [
 
 /** The participant reads everything once more, and submits it. */
 export function VerifyStep() {
-  const { details, configuration, topTaxRate, election, answer, goOn, goBack } = useTaxElection();
+  const { start, payment, details, configuration, topTaxRate, election, answer, reload, goOn, goBack } =
+    useTaxElection();
   const grantType = grantTypeOf(details.grantType);
   const notice = grantTypeOf(configuration.grantType)?.notice;
 
@@ -47,7 +48,10 @@ export function VerifyStep() {
   }
 
   return (
-    <WizardPage
+    <WizardStepFrame
+      isLoading={start.isLoading || payment.isLoading}
+      isError={start.hasFailed || payment.error !== null}
+      handleOnError={reload}
       header={
         <WizardStepHeader title={t('wizard.tax.step3.header.title')} stepCurrent={STEP} stepTotal={STEP} />
       }
@@ -83,6 +87,6 @@ export function VerifyStep() {
           handleOnClick={() => answer({ carryForward: !election.carryForward })}
         />
       )}
-    </WizardPage>
+    </WizardStepFrame>
   );
 }

@@ -53,7 +53,7 @@ const readCash = readDeliveryOptions('cashDeliveryMethod');
 const shares = readShares([
   { shareDeliveryMethod: 'PW_ACCOUNT', defaultSelection: true, ...withAccounts },
   { shareDeliveryMethod: 'TRANSFER' },
-  { shareDeliveryMethod: 'SELL_REMAINING', cashDeliveryMethodRequired: true },
+  { shareDeliveryMethod: 'SELL_REMAINING', cashDeliveryMethodRequired: true, ...withAccounts },
 ]);
 const cash = readCash([
   { cashDeliveryMethod: 'CHECK', defaultSelection: true },
@@ -70,6 +70,13 @@ test.each<
   ['the account of a sale', { shareDeliveryMethod: 'SELL_REMAINING' }, { shares, cash }, '2', '2'],
   ['an account for cash alone', {}, { shares: [], cash }, '2', '2'],
   ['a check', { cashDeliveryMethod: 'CHECK' }, { shares: [], cash }, null, null],
+  [
+    'a sale by check',
+    { shareDeliveryMethod: 'SELL_REMAINING', cashDeliveryMethod: 'CHECK' },
+    { shares, cash },
+    null,
+    null,
+  ],
 ])('an election for %s names it as its release does', (_, answers, offered, named, earlierNamed) => {
   const delivery = deliveryOf(answers, offered);
   expect(accountToSubmit(delivery)).toBe(named);

@@ -115,8 +115,8 @@ export interface TaxElection extends Delivery, Record<RateName, string> {
 export function deliveryOf(answers: Partial<TaxAnswers>, { shares, cash }: OfferedDelivery): Delivery {
   const shareOption = chosenOption(shares, answers.shareDeliveryMethod);
   const cashOption = chosenOption(cash, answers.cashDeliveryMethod);
-  const availableAccounts =
-    [cashOption, shareOption].find((option) => option?.accounts.length)?.accounts ?? [];
+  // Where there is cash, its way says whether an account is needed.
+  const availableAccounts = (cashOption ?? shareOption)?.accounts ?? [];
   const account =
     availableAccounts.find(({ accountNumber }) => accountNumber === answers.accountNumber) ??
     availableAccounts.find(({ isPrimary }) => isPrimary) ??
