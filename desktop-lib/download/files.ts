@@ -1,12 +1,9 @@
+import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { escapeMarkup } from '@zek/responsive-common-ui/safe-content';
 
 /** The name of a download without its extension: what it is of, and today's date. */
-function formatName(title: string): string {
-  const now = new Date();
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  const date = [twoDigits(now.getMonth() + 1), twoDigits(now.getDate()), now.getFullYear()];
-  return ['KOL', title.trim().replace(/\s/g, '_'), ...date].join('_');
-}
+const formatName = (title: string) =>
+  `KOL_${title.trim().replace(/\s/g, '_')}_${formatDate(new Date(), 'MM_dd_yyyy')}`;
 
 /** Saves grids as comma-separated lines below the title. Without any grid the file is empty. */
 export function downloadCSV(title: string, grids: readonly string[]): void {

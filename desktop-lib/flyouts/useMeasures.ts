@@ -5,7 +5,7 @@ import { type FlyoutMeasures, type MeasureOptions, measureFlyout, UNMEASURED } f
 const RESIZE_PAUSE = 100;
 
 interface UseMeasuresOptions extends MeasureOptions {
-  /** Measured is once for each moment, such as an opening. */
+  /** Measured once for each moment, such as an opening. */
   moment: string;
   followsResize: boolean;
 }

@@ -11,7 +11,7 @@ interface PageFrameProps {
   ref: Ref<HTMLIFrameElement>;
 }
 
-/** The web view with one page of a micro-frontend, or a notice where there is none yet. */
+/** The web view with one page of a micro-frontend, or a notice where this release has none. */
 export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
   const address = pageAddress(page, situation);
   if (address) {
@@ -30,7 +30,7 @@ export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
   return (
     <div className={styles.missing}>
       <h2>{microFrontends[page.appName]?.title ?? page.appName}</h2>
-      <p>This part of the app isn't there yet.</p>
+      <p>This release has no such page.</p>
       {page.route && <code>{page.route}</code>}
     </div>
   );

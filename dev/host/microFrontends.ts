@@ -3,7 +3,7 @@ import type { Situation } from './situation.ts';
 
 interface MicroFrontend {
   title: string;
-  /** The folder of its pages; absent until there are any. */
+  /** The package that it is built from; partner pages have an address instead. */
   folder?: string;
   /** Where it opens by itself. */
   start?: string;
@@ -32,7 +32,7 @@ export interface OpenPage {
   route: string | null;
 }
 
-/** The address of a page in the chosen release line, live or built; nothing for one that does not exist yet. */
+/** The address of a page in the chosen release line, live or built; nothing where that line has no such page. */
 export function pageAddress(
   { appName, route }: OpenPage,
   { line, pages }: Pick<Situation, 'line' | 'pages'>,

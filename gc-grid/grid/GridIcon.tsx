@@ -14,7 +14,6 @@ export function GridIcon({
   className = '',
   qaLocator = QA_LOCATOR,
   qaString = 'default',
-  ...rest
 }: GridIconProps) {
   return (
     <svg
@@ -22,7 +21,6 @@ export function GridIcon({
       focusable="false"
       className={`kol-icon-${name} ${className}`.trim()}
       {...{ [qaLocator]: `${qaString}-kol-icon-${name}` }}
-      {...rest}
     >
       <use href={`#kol-icon-${name}`} />
     </svg>

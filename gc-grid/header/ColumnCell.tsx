@@ -1,4 +1,12 @@
-import { type CSSProperties, cloneElement, isValidElement, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  cloneElement,
+  isValidElement,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ACTIONS, CELL_PADDING } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
@@ -113,7 +121,7 @@ function useBrokenName(
   name: string,
   width: number,
   withArrow: boolean,
-  cell: React.RefObject<HTMLDivElement | null>,
+  cell: RefObject<HTMLDivElement | null>,
 ): BrokenName {
   const [broken, setBroken] = useState<BrokenName>({ lines: [name], isCut: false });
   useLayoutEffect(() => {

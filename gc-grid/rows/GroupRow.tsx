@@ -48,17 +48,7 @@ export function GroupRow({ entry, columns, index, isOpen, onToggleExpand, childr
         ),
       );
     if (!isValidElement<Record<string, unknown>>(rowRenderer)) return <GroupCell {...shared} index={index} />;
-    const { forceSimpleGrid: _, ...settings } = grid;
-    const props = {
-      ...settings,
-      forceSimpleGrid,
-      columns,
-      expanded: isOpen,
-      index,
-      level,
-      onToggleExpand,
-      record,
-    };
+    const props = { ...grid, columns, expanded: isOpen, index, level, onToggleExpand, record };
     return cloneElement(rowRenderer, props, String(record.name ?? ''));
   };
 

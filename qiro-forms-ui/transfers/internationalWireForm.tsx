@@ -1,6 +1,6 @@
 import { type FieldTree, failedField, fieldAt, type PathOf, textOf, writtenField } from '../engine/field.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
-import { atMost, isEmpty, pattern, type Rule, required } from '../engine/rules/rules.ts';
+import { atMost, isEmpty, pattern, plainText, type Rule, required } from '../engine/rules/rules.ts';
 import type { FieldChanges } from '../open-form/formsStore.ts';
 import type { CountryCurrencyGroup } from '../open-form/requests/resources.ts';
 import { byName, countryOptions } from './countryOptions.ts';
@@ -11,7 +11,6 @@ import {
   beneficiaryRow,
   contactRows,
   creditSection,
-  plainText,
   withoutInstitution,
 } from './sharedRows.ts';
 import type { TransferFormModel } from './transferForm.ts';

@@ -1,6 +1,14 @@
 import { type FieldTree, fieldAt, newField, textOf } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
-import { atLeast, atMost, pattern, type Rule, required, whenFilled } from '../engine/rules/rules.ts';
+import {
+  atLeast,
+  atMost,
+  pattern,
+  plainText,
+  type Rule,
+  required,
+  whenFilled,
+} from '../engine/rules/rules.ts';
 import type { FieldChanges } from '../open-form/formsStore.ts';
 import type { TransferSection } from './transferForm.ts';
 
@@ -13,11 +21,6 @@ export const routingNumberRules: readonly Rule[] = [
   atLeast(9, 'validation.bank_routing_number.invalid'),
   atMost(9, 'validation.bank_routing_number.invalid'),
 ];
-
-export const plainText = pattern(
-  'ALPHA_NUMERIC_WITH_SOME_SPECIAL',
-  'validation.only_alpha_numeric_with_some_special',
-);
 
 type ContactPath = `contactInfo.${'homePhone' | 'workPhone' | 'fax'}`;
 

@@ -1,10 +1,11 @@
+import type { WTaxFormType } from '../open-form/forms.ts';
 import type { ParticipantDetail } from '../open-form/requests/resources.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import type { FormText } from '../texts/index.ts';
 import { keepsRules } from './answers/remarks.ts';
 import { isTaxStatusValid } from './answers/taxStatus.ts';
 import { isTreatyComplete } from './answers/treaty.ts';
-import { ADDRESS_FIELDS, type WTaxAnswers, type WTaxFormType } from './answers/wTaxAnswers.ts';
+import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import type { AddressWords } from './personal-information/addressWords.ts';
 import { personalRows } from './personal-information/personalRows.ts';
 

@@ -16,7 +16,10 @@ export function readList<Item extends object = Row>(reply: unknown): Item[] {
 /** The records of a list within a reply; none where it is absent. */
 export const readRows = (value: unknown): Row[] => (Array.isArray(value) ? readList(value) : []);
 
-/** A reply that is one record. Anything else makes its request fail. What it lacks shows as missing; an empty list lacks everything. */
+/**
+ * A reply that is one record. Anything else makes its request fail. What it lacks shows as missing; an empty list
+ * lacks everything.
+ */
 export function readRecord<Reply extends object = Row>(reply: unknown): Partial<Reply> {
   if (!isRecord(reply)) throw new TypeError('The reply is no record');
   return (Array.isArray(reply) ? {} : reply) as Partial<Reply>;

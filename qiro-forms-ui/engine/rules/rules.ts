@@ -29,6 +29,11 @@ export const atMost = (length: number, message: ValidationKey) =>
 export const atLeast = (length: number, message: ValidationKey) =>
   text((value) => value.length >= length, message);
 
+export const plainText = pattern(
+  'ALPHA_NUMERIC_WITH_SOME_SPECIAL',
+  'validation.only_alpha_numeric_with_some_special',
+);
+
 /** An at sign between a name and a domain with a dot, without blanks. */
 export const email = (message: ValidationKey) =>
   text((value) => value === '' || /^[^\s@]+@[^\s@.]+(?:\.[^\s@.]+)+$/.test(value), message);

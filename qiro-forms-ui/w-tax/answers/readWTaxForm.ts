@@ -1,13 +1,13 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { type Row, readRows, readText } from '@zek/responsive-common-ui/resources';
+import type { WTaxFormType } from '../../open-form/forms.ts';
 import {
   type Address,
   type ForeignTaxpayerInfo,
   TAXABLE_STATUSES,
   UNSIGNED,
   type WTaxAnswers,
-  type WTaxFormType,
 } from './wTaxAnswers.ts';
 
 /**

@@ -1,6 +1,6 @@
 import type { DateArray } from '@zek/responsive-common-ui';
+import type { WTaxFormType } from '../../open-form/forms.ts';
 
-export type WTaxFormType = 'W8' | 'W9';
 export type YesNo = 'YES' | 'NO';
 
 /** What a participant can say of the tax status. */

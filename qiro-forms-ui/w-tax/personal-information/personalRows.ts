@@ -1,5 +1,5 @@
 import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
-import { atMost, isEmpty, pattern, type Rule, required } from '../../engine/rules/rules.ts';
+import { atMost, isEmpty, plainText, type Rule, required } from '../../engine/rules/rules.ts';
 import { type AddressSection, UNITED_STATES, type WTaxAnswers } from '../answers/wTaxAnswers.ts';
 import { type AddressWords, isPoBox } from './addressWords.ts';
 import { birthDateFailure, latestBirthDate } from './birthDate.ts';
@@ -8,10 +8,6 @@ type Row = InputDescriptor & Required<Pick<InputDescriptor, 'rules'>>;
 
 const NORTH_AMERICA = [UNITED_STATES, 'CANADA'];
 
-const plainText = pattern(
-  'ALPHA_NUMERIC_WITH_SOME_SPECIAL',
-  'validation.only_alpha_numeric_with_some_special',
-);
 const mandatory = required('validation.common.mandatory');
 const notTooLong = atMost(255, 'validation.common.length_between_1_and_255');
 
