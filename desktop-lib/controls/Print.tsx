@@ -1,5 +1,5 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import { saveUserActivity } from '@zek/responsive-common-ui/format';
+import { saveUserActivity } from '@zek/responsive-common-ui/user-activity';
 import type { ComponentProps } from 'react';
 import { SpriteIcon } from '../icons/SpriteIcon.tsx';
 import styles from './Print.module.css';

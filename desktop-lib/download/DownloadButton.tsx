@@ -1,4 +1,4 @@
-import { saveUserActivity } from '@zek/responsive-common-ui/format';
+import { saveUserActivity } from '@zek/responsive-common-ui/user-activity';
 import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pageName } from '../controls/pageName.ts';
 import { collectGrids, type DownloadFormat, type GridContent } from './collectGrids.ts';

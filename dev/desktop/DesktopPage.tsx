@@ -8,7 +8,7 @@ import {
   Print,
 } from '@zek/desktop-lib';
 import GcGrid from '@zek/gc-grid';
-import { dataCollection } from '@zek/responsive-common-ui/format';
+import { dataCollection } from '@zek/responsive-common-ui/user-activity';
 import { type MouseEvent, useEffect, useState } from 'react';
 import { type Holdings, loadHoldings } from './loadHoldings.ts';
 import { type DesktopSituation, SWITCHES } from './situation.ts';

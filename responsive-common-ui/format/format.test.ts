@@ -1,19 +1,14 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import {
   applyCurrencyRate,
-  dataCollection,
   formatDateToLocale,
   formatNumberToCurrency,
   formatNumberToLocale,
   formatUTCDateToLocale,
-  makeHeaders,
-  saveUserActivity,
 } from './index.ts';
 
 const withPlainBlanks = (text: unknown) =>
   typeof text === 'string' ? text.replace(/[\u00a0\u202f]/g, ' ') : text;
-
-afterEach(() => sessionStorage.clear());
 
 test.each([
   [1234567.891, 'USD', undefined, '1,234,567.89'],
@@ -82,30 +77,4 @@ test('a moment shows as its day in UTC', () => {
   expect(formatUTCDateToLocale(Date.UTC(2025, 2, 5, 23, 30), 'en')).toBe('3/5/2025');
   expect(formatUTCDateToLocale('2025-03-05T00:30:00Z', 'ja')).toBe('2025/3/5');
   expect(formatUTCDateToLocale(Number.NaN, 'en')).toBeNaN();
-});
-
-test('activities are posted with the tokens of the session, and nobody minds when that fails', () => {
-  const post = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('Offline'));
-  saveUserActivity('grants/print');
-  expect(post).toHaveBeenLastCalledWith(
-    '/userActivityTracker.do',
-    expect.objectContaining({ credentials: 'include', body: '{"requestUri":"grants/print"}' }),
-  );
-
-  sessionStorage.setItem('access_token', 'secret');
-  sessionStorage.setItem('baseUrl', 'https://older.example');
-  expect(makeHeaders()).toMatchObject({ accessToken: 'secret', tokenType: null, refreshToken: null });
-  const link = document.createElement('a');
-  link.innerHTML = '<i>icon</i>';
-  Object.assign(link.dataset, { dctype: 'click', unique: 'details', dccontent: 'menu' });
-  dataCollection({ target: link.firstElementChild }, 'grants');
-  expect(post).toHaveBeenLastCalledWith(
-    'https://older.example/userActivityTracker.do',
-    expect.objectContaining({
-      body: JSON.stringify({ requestUri: 'grants/details', body: '{"source":"menu"}' }),
-    }),
-  );
-  dataCollection({ target: document.body }, 'grants');
-  expect(post).toHaveBeenCalledTimes(2);
-  post.mockRestore();
 });

@@ -1,4 +1,3 @@
 export { applyCurrencyRate, formatNumberToCurrency, formatNumberToLocale } from './amounts.ts';
 export { formatDateToLocale, formatUTCDateToLocale, getFormattedDateString } from './dates.ts';
 export { readCalendarDay } from './readCalendarDay.ts';
-export { dataCollection, makeHeaders, saveUserActivity } from './userActivity.ts';

@@ -1,4 +1,5 @@
-import { postToWebApplication, readSessionHeaders, readStorage } from '../host/index.ts';
+import { readStorage } from './storage.ts';
+import { postToWebApplication, readSessionHeaders } from './webApplication.ts';
 
 const HEADERS = {
   access_token: 'accessToken',
