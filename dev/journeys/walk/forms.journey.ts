@@ -52,7 +52,9 @@ walkThrough(
     },
 
     taxForm('the status of an alien', 'Have you renounced', tap('Non-Resident', 'Yes')),
-    taxForm('what a tax status means', 'Non', tap('Information')),
+    taxForm('what a tax status means', 'present in the United States', (page) =>
+      page.getByTestId('tax-status-info-btn').nth(1).click(),
+    ),
     taxForm('the answers of a tax form', 'Verify and Continue', verifyCitizen),
     taxForm('the certification of a tax form', 'By checking', (page) =>
       verifyCitizen(page, 'Verify and Continue'),

@@ -7,6 +7,9 @@ import styles from './ModelCurrencyTable.module.css';
 
 const amount = (value: number | undefined) => <RCurrency value={value} fractional={2} />;
 
+/** The arrow keys scroll what has the focus. */
+const keyboardStop = { tabIndex: 0 } as const;
+
 /** What a contribution comes to in the participant's own currency, and in US dollars. */
 export function ModelCurrencyTable({ model }: { model: Modeling }) {
   const { onFile } = useEspp();
@@ -29,7 +32,7 @@ export function ModelCurrencyTable({ model }: { model: Modeling }) {
     },
   ];
   return (
-    <div className={styles.scroller}>
+    <div {...keyboardStop} className={styles.scroller}>
       <table className={styles.table}>
         <thead>
           <tr>
