@@ -5,7 +5,7 @@ import { type HostPage, placeholders } from './placeholders.ts';
 
 const FOLDER = import.meta.dirname;
 
-export const HOST_PAGES = ['yt_sigfig_iframe', 'fastlink', 'pfm'] as const satisfies HostPage[];
+export const HOST_PAGES = Object.keys(placeholders) as HostPage[];
 
 /** Writes each page as one file that needs no other and keeps the placeholders for the phone app. */
 export async function buildHostPages(outputFolder: string): Promise<void> {

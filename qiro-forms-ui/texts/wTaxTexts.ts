@@ -1,4 +1,7 @@
-/** What the wizard for the tax forms W-8BEN and W-9 says. In marked stretches ("<0>…</0>") the screens set a link or emphasis. */
+/**
+ * What the wizard for the tax forms W-8BEN and W-9 says. In marked stretches ("<0>…</0>") the screens set a link or
+ * emphasis.
+ */
 export const wTaxTexts = {
   'field.city': 'City',
   'field.state': 'State/Province',

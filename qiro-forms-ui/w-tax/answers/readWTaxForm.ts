@@ -38,7 +38,7 @@ export function readWTaxForm(stored: Row, wformType: WTaxFormType): WTaxAnswers 
 
     submissionDate: text('submissionDate'),
     participantName: text('participantName'),
-    birthDate: readDate(stored.birthDate),
+    birthDate: readBirthDate(stored.birthDate),
     address: readAddress(stored.address),
     mailingAddress: readAddress(stored.mailingAddress),
     addressIsSameAsMailingAddress: flag('addressIsSameAsMailingAddress') ?? false,
@@ -72,8 +72,8 @@ const toText = (value: unknown) => readText(value).trim();
 
 const toFlag = (value: unknown) => (typeof value === 'boolean' ? value : null);
 
-/** A calendar date; nothing for a day that does not exist. */
-export function readDate(value: unknown): DateArray | null {
+/** Nothing for a day that does not exist. */
+export function readBirthDate(value: unknown): DateArray | null {
   const [year, month, day] = Array.isArray(value) ? value.map(Number) : [];
   if (!year || !month || !day) return null;
   const date = utils.arrayToDate([year, month, day]);

@@ -4,7 +4,7 @@ import { FormField } from '../../engine/fields/FormField.tsx';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../texts/index.ts';
-import { readDate } from '../answers/readWTaxForm.ts';
+import { readBirthDate } from '../answers/readWTaxForm.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
 import { useSurroundings, useWizard } from '../useWizard.ts';
@@ -46,7 +46,7 @@ export function PersonalInformation() {
               rows={[birthDate]}
               data={fieldsOf(answers, [birthDate])}
               onChange={(path, date) =>
-                change((before) => withEdited({ ...before, birthDate: readDate(date) }, path))
+                change((before) => withEdited({ ...before, birthDate: readBirthDate(date) }, path))
               }
             />
           </div>

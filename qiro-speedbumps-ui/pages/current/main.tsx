@@ -1,3 +1,5 @@
-import { showApp } from '../showApp.tsx';
+import { createRoot } from 'react-dom/client';
+import { SpeedbumpsApp } from '../../page/SpeedbumpsApp.tsx';
 
-showApp();
+const element = document.getElementById('_root_speedbumps');
+if (element) createRoot(element).render(<SpeedbumpsApp />);
