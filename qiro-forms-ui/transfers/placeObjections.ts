@@ -3,8 +3,8 @@ import type { InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import type { FormSlice } from '../open-form/formSlices.ts';
 import type { TransferFormType } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
-import type { ServerFieldError } from '../open-form/requests/formRequests.ts';
 import { resources } from '../open-form/requests/resources.ts';
+import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
 import { inputsOf } from './transferForm.ts';
 import { transferForms } from './transferForms.ts';
 

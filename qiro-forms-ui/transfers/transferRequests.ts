@@ -4,7 +4,7 @@ import { withReply } from '../engine/withReply.ts';
 import { FORMS, type TransferFormType } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
 import { ENDPOINTS, type InstructionName } from '../open-form/requests/endpoints.ts';
-import type { FormRequests } from '../open-form/requests/formRequests.ts';
+import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { prepareElectronicSharePayload } from '../submission/prepareElectronicSharePayload.ts';
 import { readDestination } from './electronicShareForm.tsx';
 

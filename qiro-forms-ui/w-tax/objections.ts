@@ -1,4 +1,4 @@
-import type { ServerFieldError } from '../open-form/requests/formRequests.ts';
+import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';

@@ -1,7 +1,7 @@
 import type { FormsState } from '../open-form/formsStore.ts';
 import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
-import type { FormRequests } from '../open-form/requests/formRequests.ts';
 import { resources } from '../open-form/requests/resources.ts';
+import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { readWTaxForm } from './answers/readWTaxForm.ts';
 import { toWTaxBody } from './answers/toWTaxBody.ts';
 

@@ -1,7 +1,7 @@
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
 import { type FormsStore, updateForm, updateSession } from '../open-form/formsStore.ts';
 import { isOpen } from '../open-form/openForms.ts';
-import { readObjections, type ServerFieldError, sendForForm } from '../open-form/requests/formRequests.ts';
+import { readObjections, type ServerFieldError, sendForForm } from '../open-form/requests/sendForForm.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';

@@ -4,7 +4,7 @@ import { formKeyOf } from '../open-form/formSlices.ts';
 import { type FormType, isWTaxForm } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
 import { findForm } from '../open-form/openForms.ts';
-import { sendForForm } from '../open-form/requests/formRequests.ts';
+import { sendForForm } from '../open-form/requests/sendForForm.ts';
 import { submissionTime } from '../open-form/submissionTime.ts';
 import { validateForm } from '../transfers/validateForm.ts';
 import { requestsOf } from './requestsOf.ts';

@@ -1,7 +1,7 @@
 import { formKeyOf } from '../open-form/formSlices.ts';
 import type { FormsStore } from '../open-form/formsStore.ts';
-import { type FormOrigin, sendForForm } from '../open-form/requests/formRequests.ts';
 import { readIfAny } from '../open-form/requests/resources.ts';
+import { type FormOrigin, sendForForm } from '../open-form/requests/sendForForm.ts';
 import { requestsOf } from './requestsOf.ts';
 
 /** Fills a form that is not there yet with what the services have of it. A failure waits for a refresh. */

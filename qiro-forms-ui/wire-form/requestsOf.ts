@@ -1,5 +1,5 @@
 import { type FormType, isWTaxForm } from '../open-form/forms.ts';
-import type { FormRequests } from '../open-form/requests/formRequests.ts';
+import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { transferRequests } from '../transfers/transferRequests.ts';
 import { wTaxRequests } from '../w-tax/wTaxRequests.ts';
 

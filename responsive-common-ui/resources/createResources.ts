@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import type { Client } from '../host/index.ts';
-import { createReaders } from './readers.ts';
 import { type RecordsAction, reduceRecords } from './records.ts';
 import type { DataOf, FetchState, QueryIfKnown, QueryOf, Resource, ResourceTable } from './resource.ts';
 import { isNeeded, type ResourcesState, type Thunk, type UseResource, useRecord } from './useRecord.ts';
+import { createViewers } from './viewers.ts';
 
 /**
  * The fetched data of one app, from a table that says how each resource is asked for. A record belongs to its
@@ -12,7 +12,7 @@ import { isNeeded, type ResourcesState, type Thunk, type UseResource, useRecord 
 export function createResources<const Table extends ResourceTable>(client: Client, table: Table) {
   type Key = keyof Table & string;
 
-  const readers = createReaders();
+  const viewers = createViewers();
   let lastId = 0;
 
   const rowOf = (key: Key): Resource<never, unknown> => {
@@ -39,7 +39,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       lastId += 1;
       const place = { key, query: textOf(query), id: lastId };
       const dropped = Object.keys(getState().resources[key] ?? {}).filter(
-        (text) => text !== place.query && !readers.has(key + text),
+        (text) => text !== place.query && !viewers.has(key + text),
       );
       dispatch({
         type: `${key}_REQUEST_STARTED`,
@@ -63,7 +63,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
       if (!isNeeded(select(getState(), key, ...query))) return;
-      readers.expect(key + textOf(query));
+      viewers.expect(key + textOf(query));
       await fetch(key, ...query)(dispatch, getState);
     };
 
@@ -85,7 +85,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
           !isWaiting && {
             name: key + textOf(query),
             isAlwaysFresh: rowOf(key).isAlwaysFresh ?? false,
-            readers,
+            viewers,
             select: (state) => select(state, key, ...query),
             fetch: fetch(key, ...query),
           },

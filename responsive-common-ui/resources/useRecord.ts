@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { Readers } from './readers.ts';
 import type { Records, RecordsAction } from './records.ts';
 import type { DataOf, FetchState, QueryIfKnown, ResourceTable } from './resource.ts';
+import type { Viewers } from './viewers.ts';
 
 /** A store that keeps the records; the reducer of the resources stands in it under this name. */
 export interface ResourcesState {
@@ -18,7 +18,7 @@ interface Reading<Data> {
   /** Names the record among all. */
   name: string;
   isAlwaysFresh: boolean;
-  readers: Readers;
+  viewers: Viewers;
   select: (state: ResourcesState) => FetchState<Data>;
   fetch: Thunk;
 }
@@ -57,8 +57,8 @@ export function useRecord<Data>(reading: Reading<Data> | null | false, initial: 
   const name = reading ? reading.name : undefined;
   const open = useEffectEvent((opened: string) => {
     if (!reading) return;
-    const close = reading.readers.add(opened);
-    const isFresh = reading.readers.takeExpected(opened) || reading.select(store.getState()).isLoading;
+    const close = reading.viewers.add(opened);
+    const isFresh = reading.viewers.takeExpected(opened) || reading.select(store.getState()).isLoading;
     if (reading.isAlwaysFresh && !isFresh) reload();
     return close;
   });

@@ -1,5 +1,5 @@
 /** Knows which screens show each record. */
-export function createReaders() {
+export function createViewers() {
   const counts = new Map<string, number>();
   const loadedAhead = new Set<string>();
 
@@ -21,4 +21,4 @@ export function createReaders() {
   };
 }
 
-export type Readers = ReturnType<typeof createReaders>;
+export type Viewers = ReturnType<typeof createViewers>;
