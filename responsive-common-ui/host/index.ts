@@ -20,5 +20,6 @@ export { pathSegment } from './pathSegment.ts';
 export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
 export { sendDirect } from './sendDirect.ts';
+export { servicePrefix } from './servicePrefix.ts';
 export { readStorage, writeStorage } from './storage.ts';
 export { postToWebApplication, readSessionHeaders } from './webApplication.ts';

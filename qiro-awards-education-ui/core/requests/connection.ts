@@ -5,6 +5,7 @@ import {
   hasSystemHandlers,
   postToHandler,
   readStorage,
+  servicePrefix,
 } from '@zek/responsive-common-ui/host';
 import { line } from '#line';
 
@@ -26,7 +27,7 @@ export function getConnection(): Connection {
   connection ??= {
     contentService: readStorage('qiro.kc.aembaseurl', 'session') ?? buildSetting('CONTENT_SERVICE_URI') ?? '',
     view: readStorage('qiro.kc.view', 'session'),
-    participantService: `/QIROVA/participant-content/${readStorage('apiVersion') || 'v1'}/participant-content`,
+    participantService: `${servicePrefix('participant-content')}/participant-content`,
     sendThroughPhone: createPhoneClient(),
   };
   return connection;

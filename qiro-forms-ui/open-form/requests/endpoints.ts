@@ -1,10 +1,9 @@
-import { buildSetting, pathSegment, readStorage } from '@zek/responsive-common-ui/host';
+import { buildSetting, pathSegment, servicePrefix } from '@zek/responsive-common-ui/host';
 
-const apiVersion = readStorage('apiVersion') || 'v1';
 const hasDevelopmentPaths = Boolean(buildSetting('FORMS_USE_DEV_URI'));
 
 const prefixOf = (service: string, developmentPath: string) =>
-  hasDevelopmentPaths ? developmentPath : `/QIROVA/${service}/${apiVersion}`;
+  hasDevelopmentPaths ? developmentPath : servicePrefix(service);
 
 const INSTRUCTIONS = `${prefixOf('instructions', '/qirova-wt-instructions')}/wt-instructions`;
 const PLATFORM_SERVICES = `${prefixOf('platform-services', '/qirova-platform-services')}/platform-services`;

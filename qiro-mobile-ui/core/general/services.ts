@@ -1,9 +1,7 @@
-import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage, servicePrefix } from '@zek/responsive-common-ui/host';
 
 const isMocked = buildSetting('MOCK_MODE') === 'true';
 const ownOrigin = window.location.origin;
-
-const apiVersion = readStorage('apiVersion') || 'v1';
 
 /** Where REST requests and pictures go. Read once, when the app loads. */
 export const appConfig = {
@@ -21,7 +19,7 @@ const companyLogoFolder =
 export const COMPANY_LOGO = (ticker: string) =>
   `${companyLogoFolder}/${encodeURIComponent(ticker)}/images/logo_small.gif`;
 
-const service = (name: string, setting: string) => buildSetting(setting) ?? `/QIROVA/${name}/${apiVersion}`;
+const service = (name: string, setting: string) => buildSetting(setting) ?? servicePrefix(name);
 
 /** The path with which the addresses of each REST service begin. */
 export const SERVICE_PREFIX = {

@@ -1,15 +1,14 @@
-import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage, servicePrefix } from '@zek/responsive-common-ui/host';
 
 /** The participants service tells whether an identifier is on file; the older web application could too. */
 const IS_NATIVE_MOBILE = true;
 
-const apiVersion = readStorage('apiVersion') || 'v1';
 const hasDevelopmentPaths = Boolean(buildSetting('IS_NATIVE_MOBILE_DEV_URI'));
 
-const PARTICIPANTS = hasDevelopmentPaths ? '/qirova-participants' : `/QIROVA/participants/${apiVersion}`;
+const PARTICIPANTS = hasDevelopmentPaths ? '/qirova-participants' : servicePrefix('participants');
 const PLATFORM_SERVICES = hasDevelopmentPaths
   ? '/qirova-platform-services'
-  : `/QIROVA/platform-services/${apiVersion}`;
+  : servicePrefix('platform-services');
 
 const developmentBase = buildSetting('BASE_URI_DEV');
 const olderApplication = developmentBase

@@ -1,7 +1,6 @@
-import { buildSetting, readStorage } from '@zek/responsive-common-ui/host';
+import { buildSetting, readStorage, servicePrefix } from '@zek/responsive-common-ui/host';
 
-const apiVersion = readStorage('apiVersion') || 'v1';
-const service = (name: string, setting: string) => buildSetting(setting) ?? `/QIROVA/${name}/${apiVersion}`;
+const service = (name: string, setting: string) => buildSetting(setting) ?? servicePrefix(name);
 
 /** The path with which the addresses of each service begin. Read once, when the app loads. */
 export const SERVICE_PREFIX = {
