@@ -17,7 +17,7 @@ export {
   postToHandler,
 } from './hostMessage.ts';
 export { pathSegment } from './pathSegment.ts';
-export { generateId, readHeaders, toJsonBody } from './profileParts.ts';
+export { generateId, readBaseUrl, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
 export { sendDirect } from './sendDirect.ts';
 export { servicePrefix } from './servicePrefix.ts';

@@ -1,3 +1,4 @@
+import { buildSetting } from './buildSettings.ts';
 import { isRecord } from './hostMessage.ts';
 import { readStorage } from './storage.ts';
 
@@ -11,6 +12,15 @@ export function generateId(): string {
 /** JSON text, or an empty record where a request has no data. */
 export function toJsonBody(data: unknown): unknown {
   return data === undefined || data === null ? {} : JSON.stringify(data);
+}
+
+/**
+ * Where services or pictures are: at the address that the phone app left in storage under `key`, or else at that of the
+ * build's `setting`. Without either, and in a build whose `mockSetting` is "true", they are where the page came from.
+ */
+export function readBaseUrl(key: string, setting: string, mockSetting = 'MOCK_MODE'): string {
+  const given = buildSetting(mockSetting) !== 'true' && (readStorage(key) || buildSetting(setting));
+  return given || window.location.origin;
 }
 
 /**

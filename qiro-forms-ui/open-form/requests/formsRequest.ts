@@ -3,18 +3,15 @@ import {
   type Client,
   createClient,
   handlePostMessage,
+  readBaseUrl,
   readHeaders,
   readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
 
-const ownOrigin = window.location.origin;
 const settings = {
   usesProxy: Boolean(readStorage('proxy')),
-  baseUrl:
-    buildSetting('FORMS_MOCK_MODE') === 'true'
-      ? ownOrigin
-      : readStorage('baseurl') || buildSetting('BASE_URL') || ownOrigin,
+  baseUrl: readBaseUrl('baseurl', 'BASE_URL', 'FORMS_MOCK_MODE'),
   headers: readHeaders(buildSetting('AUTH_HEADER') ?? 'apikey'),
 };
 

@@ -1,14 +1,9 @@
-import { buildSetting, readStorage, servicePrefix } from '@zek/responsive-common-ui/host';
-
-const isMocked = buildSetting('MOCK_MODE') === 'true';
-const ownOrigin = window.location.origin;
+import { buildSetting, readBaseUrl, servicePrefix } from '@zek/responsive-common-ui/host';
 
 /** Where REST requests and pictures go. Read once, when the app loads. */
 export const appConfig = {
-  apiBaseUrl: isMocked ? ownOrigin : readStorage('baseurl') || buildSetting('BASE_URL') || ownOrigin,
-  assetsBaseUrl: isMocked
-    ? ownOrigin
-    : readStorage('assetsBaseurl') || buildSetting('ASSETS_BASE_URL') || ownOrigin,
+  apiBaseUrl: readBaseUrl('baseurl', 'BASE_URL'),
+  assetsBaseUrl: readBaseUrl('assetsBaseurl', 'ASSETS_BASE_URL'),
   apiKeyHeader: buildSetting('AUTH_HEADER') ?? 'apikey',
 };
 

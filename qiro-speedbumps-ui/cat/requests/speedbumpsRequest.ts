@@ -3,6 +3,7 @@ import {
   type Client,
   createClient,
   generateId,
+  readBaseUrl,
   readHeaders,
   readStorage,
   toJsonBody,
@@ -10,11 +11,7 @@ import {
 import { line } from '../../line.ts';
 import { postToHost } from '../postToHost.ts';
 
-const ownOrigin = window.location.origin;
-const baseUrl =
-  buildSetting('MOCK_MODE') === 'true'
-    ? ownOrigin
-    : readStorage('baseurl') || buildSetting('NATIVE_MOBILE_BASE_URI') || ownOrigin;
+const baseUrl = readBaseUrl('baseurl', 'NATIVE_MOBILE_BASE_URI');
 const headers = readHeaders(buildSetting('NATIVE_MOBILE_AUTH_HEADER') ?? 'apikey');
 
 /** Carries every REST request of the speedbumps, through the phone app or straight to the services. */

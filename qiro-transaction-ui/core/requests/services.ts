@@ -1,4 +1,4 @@
-import { buildSetting, readStorage, servicePrefix } from '@zek/responsive-common-ui/host';
+import { buildSetting, readBaseUrl, servicePrefix } from '@zek/responsive-common-ui/host';
 
 const service = (name: string, setting: string) => buildSetting(setting) ?? servicePrefix(name);
 
@@ -18,10 +18,7 @@ export const SERVICE_PREFIX = {
 /** Quotes are asked for in their own way. */
 export const STOCK_INDEXES = `${SERVICE_PREFIX.market}/market/stock-indexes`;
 
-const assetsBaseUrl =
-  buildSetting('MOCK_MODE') === 'true'
-    ? window.location.origin
-    : readStorage('assetsBaseurl') || buildSetting('ASSETS_BASE_URL') || window.location.origin;
+const assetsBaseUrl = readBaseUrl('assetsBaseurl', 'ASSETS_BASE_URL');
 const logoFolder = buildSetting('COMPANY_LOGO_URI') ?? '/DRAVWebApp/com/kol/drav/companies';
 
 /** The address of a company's logo. */
