@@ -1,0 +1,7 @@
+import { startPortal } from '#core/app/startPortal.ts';
+import { createPortalStore } from '#core/app/store.ts';
+
+export const store = createPortalStore();
+
+/** Ends when all that the first page shows has come, or has failed. */
+export const started = store.dispatch(startPortal());
