@@ -26,7 +26,9 @@ export async function sendDirect(
 }
 
 async function readBody(response: Response, responseType: string | undefined): Promise<unknown> {
-  if (responseType === 'arraybuffer' && response.ok) return response.arrayBuffer();
+  // A web page is none of the files that are asked for, such as the one that asks to sign in.
+  const isWebPage = response.headers.get('content-type')?.startsWith('text/html');
+  if (responseType === 'arraybuffer' && response.ok && !isWebPage) return response.arrayBuffer();
   const text = await response.text();
   try {
     return text === '' ? undefined : JSON.parse(text);
