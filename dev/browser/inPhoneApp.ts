@@ -14,7 +14,10 @@ export const inPhoneApp = (page: Page, library: string | number = 'sample') =>
       const reply = await fetch(value.uri, { method: value.method, body: value.body }).catch(() => null);
       // A page never hears of a reply that is lost.
       if (!reply) return;
-      const payload = await reply.json().catch(() => '');
+      const payload = await reply
+        .clone()
+        .json()
+        .catch(() => reply.text());
       window.postMessage({ action, id, value: { status: reply.status, payload } });
     };
     Object.assign(window, { dataMessageHandler: { postMessage: carry } });

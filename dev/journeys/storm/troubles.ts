@@ -3,11 +3,13 @@ import type { Route } from 'playwright-core';
 import type { ServiceReply } from '../../services/index.ts';
 import { send } from '../answerRequests.ts';
 
-interface Trouble {
+export interface Trouble {
   /** `ask` has the services do what they are asked. */
   answer: (route: Route, ask: () => ServiceReply) => Promise<void>;
   /** Nobody has done what the request asked for. */
   isRefusal?: boolean;
+  /** The page cannot tell from a true answer that something is missing. */
+  isOdd?: boolean;
 }
 
 const page = '<!doctype html><title>Sign in</title>';
@@ -27,9 +29,10 @@ export const troubles: Readonly<Record<string, Trouble>> = {
     answer: (route) => route.fulfill({ contentType: 'text/html', body: page }),
     isRefusal: true,
   },
-  'empty answers': { answer: (route) => route.fulfill({ body: '' }) },
+  'empty answers': { answer: (route) => route.fulfill({ body: '' }), isOdd: true },
   'wrong types': {
     answer: (route, ask) => route.fulfill({ json: distort(ask().payload) }),
+    isOdd: true,
   },
 };
 
