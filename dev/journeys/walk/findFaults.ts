@@ -20,11 +20,11 @@ export function findFaults(): string[] {
     dialogs[dialogs.length - 1] ?? document.querySelector('[data-tooltip]') ?? document;
 
   /** Scrolls as a thumb can: up and down where a place scrolls, and along what scrolls no other way. */
-  function bringIntoView(element: Element) {
+  function bringIntoView(element: Element, read = () => element.getBoundingClientRect()) {
     for (let place = element.parentElement; place; place = place.parentElement) {
       const { overflowX, overflowY } = getComputedStyle(place);
       const isPage = place === document.documentElement;
-      const box = element.getBoundingClientRect();
+      const box = read();
       const frame = isPage ? new DOMRect() : place.getBoundingClientRect();
       const top = box.top + box.height / 2 - frame.top - place.clientHeight / 2;
       const left = box.left + box.width / 2 - frame.left - place.clientWidth / 2;
@@ -50,31 +50,47 @@ export function findFaults(): string[] {
     return boxes.some((box) => box.width > 0 && !isLeftOrRight(box) && isHit(control, box));
   }
 
-  /** Where the letters of a text stand, without the room above and below them. */
+  interface TextLine {
+    parent: Element;
+    box: DOMRect;
+    /** Where the line is now. */
+    read: () => DOMRect;
+  }
+
+  /** Where the letters of each line stand, without the room above and below them. */
   function readTexts() {
     const walker = document.createTreeWalker(view, NodeFilter.SHOW_TEXT);
-    const texts: { parent: Element; box: DOMRect }[] = [];
+    const lines: TextLine[] = [];
     for (let text = walker.nextNode(); text; text = walker.nextNode()) {
       const parent = text.parentElement;
       if (!parent || !text.textContent?.trim() || !isShown(parent)) continue;
       const range = document.createRange();
       range.selectNodeContents(text);
-      for (const { left, top, width, height } of range.getClientRects()) {
-        texts.push({ parent, box: new DOMRect(left, top + height * 0.25, width, height * 0.5) });
+      for (let index = 0; index < range.getClientRects().length; index++) {
+        const read = () => {
+          const { left, top, width, height } = range.getClientRects()[index] ?? new DOMRect();
+          return new DOMRect(left, top + height * 0.2, width, height * 0.6);
+        };
+        lines.push({ parent, box: read(), read });
       }
     }
-    return texts;
+    return lines;
   }
 
   const isOpaque = (element: Element) =>
     !/^rgba\(.*, 0(\.\d+)?\)$/.test(getComputedStyle(element).backgroundColor);
 
-  /** Whether both texts can be seen at a point: neither lies below something, or is cut off there. */
-  function areBothSeen(one: Element, other: Element, x: number, y: number) {
-    const pile = document.elementsFromPoint(x, y);
-    const depths = [pile.indexOf(one), pile.indexOf(other)];
+  /** Whether both texts can be seen where they meet: neither lies below something, or is cut off there. */
+  function areBothSeen(one: TextLine, other: TextLine) {
+    bringIntoView(other.parent, other.read);
+    const [box, otherBox] = [one.read(), other.read()];
+    const pile = document.elementsFromPoint(
+      (Math.max(box.left, otherBox.left) + Math.min(box.right, otherBox.right)) / 2,
+      (Math.max(box.top, otherBox.top) + Math.min(box.bottom, otherBox.bottom)) / 2,
+    );
+    const depths = [pile.indexOf(one.parent), pile.indexOf(other.parent)];
     if (depths.includes(-1)) return false;
-    const lower = one === pile[Math.max(...depths)] ? one : other;
+    const lower = pile[Math.max(...depths)] ?? null;
     return !pile
       .slice(0, Math.max(...depths))
       .some((element) => !element.contains(lower) && isOpaque(element));
@@ -82,26 +98,20 @@ export function findFaults(): string[] {
 
   function findOverlaps() {
     const texts = readTexts().sort((one, other) => one.box.top - other.box.top);
-    return texts.flatMap(({ parent, box }, index) => {
+    return texts.flatMap((text, index) => {
       const faults: string[] = [];
       for (const other of texts.slice(index + 1)) {
-        if (other.box.top >= box.bottom - 1) break;
-        const left = Math.max(box.left, other.box.left);
-        const right = Math.min(box.right, other.box.right);
-        const middle = (Math.max(box.top, other.box.top) + Math.min(box.bottom, other.box.bottom)) / 2;
-        if (
-          parent !== other.parent &&
-          right - left > 1 &&
-          areBothSeen(parent, other.parent, (left + right) / 2, middle)
-        )
-          faults.push(`${nameOf(parent)} overlaps ${nameOf(other.parent)}`);
+        if (other.box.top >= text.box.bottom - 1) break;
+        const shared = Math.min(text.box.right, other.box.right) - Math.max(text.box.left, other.box.left);
+        if (text.parent !== other.parent && shared > 1 && areBothSeen(text, other))
+          faults.push(`${nameOf(text.parent)} overlaps ${nameOf(other.parent)}`);
       }
       return faults;
     });
   }
 
   /** Nothing scrolls to what stands before its beginning, as a centred text does that is too long. */
-  function isCutOff({ parent, box }: { parent: Element; box: DOMRect }) {
+  function isCutOff({ parent, box }: TextLine) {
     for (let place = parent.parentElement; place; place = place.parentElement) {
       const { overflowY } = getComputedStyle(place);
       if (overflowY === 'auto' || overflowY === 'scroll')
@@ -110,9 +120,15 @@ export function findFaults(): string[] {
     return false;
   }
 
+  /** Letters that are too large for their button lie over its neighbours. */
+  function isTooLarge({ parent, box }: TextLine) {
+    const button = parent.closest('button')?.getBoundingClientRect();
+    return button && (box.top < button.top - 1 || box.bottom > button.bottom + 1);
+  }
+
   const cutOff = readTexts()
-    .filter(isCutOff)
-    .map(({ parent }) => `${nameOf(parent)} is cut off`);
+    .filter((text) => isCutOff(text) || isTooLarge(text))
+    .map(({ parent }) => `${nameOf(parent)} has no room`);
   const overlaps = findOverlaps();
   const lost = Array.from(view.querySelectorAll(CONTROLS))
     .filter((control) => !control.matches(':disabled') && isShown(control) && !isWithinReach(control))

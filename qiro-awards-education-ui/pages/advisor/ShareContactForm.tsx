@@ -47,7 +47,7 @@ export function ShareContactForm({ onCancel, onShare }: ShareContactFormProps) {
       <div className="message__footer">
         <button type="button" className="message__button" onClick={onCancel}>
           {t('faPortlet.ViewDetailsForm.Cancel')}
-        </button>{' '}
+        </button>
         <button
           type="submit"
           className="message__button"
