@@ -1,6 +1,6 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { getTaxWizardLink } from '#core/wizards/wizardLinks.ts';
 import { current, earlier, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
@@ -58,6 +58,9 @@ test.each([
     await expect.element(button('Next')).toBeDisabled();
     await expect.element(page.getByText(/is not within allowable range/)).toBeVisible();
     await page.getByLabelText('Federal').fill('30.5');
+    await userEvent.type(page.getByLabelText('Federal'), '-');
+    await expect.element(button('Next')).toBeDisabled();
+    await userEvent.keyboard('{Backspace}');
     await press('Next', 'Choose Proceeds Method');
     await expect.element(radio('KOL-FinSvc Account (default)')).toBeChecked();
     await press('Next', 'Verify your selections');

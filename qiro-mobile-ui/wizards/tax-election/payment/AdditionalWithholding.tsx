@@ -40,6 +40,9 @@ interface RateProps {
   error: TextKey;
 }
 
+/** Stands for a text that is no number, such as "30.5-": browsers tell nothing else of it than that it is there. */
+const NO_NUMBER = 'NaN';
+
 function Rate({ name, rule, label, error }: RateProps) {
   const { election, answer } = useTaxElection();
   const rate = election[name];
@@ -55,11 +58,15 @@ function Rate({ name, rule, label, error }: RateProps) {
         uniqueID={name}
         label={t.code(label)}
         inputType="number"
-        inputProps={{ inputMode: 'numeric' }}
-        value={rate}
+        inputProps={{
+          inputMode: 'decimal',
+          onInput: ({ currentTarget: { validity, value } }) =>
+            answer({ [name]: validity.badInput ? NO_NUMBER : value }),
+        }}
+        value={rate === NO_NUMBER ? '' : rate}
         isValid={!isWrong}
         errorMessage={t.code(error)}
-        onChange={(typed) => answer({ [name]: typed })}
+        onChange={() => {}}
       />
       <p className={text.label}>
         {t('wizard.section.additional.tax.withhold.label.percent.min.max', {
