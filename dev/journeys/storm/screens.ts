@@ -5,7 +5,7 @@ import { holdingsPage } from '../pages/holdings.ts';
 import { identityCheckPage } from '../pages/identityCheck.ts';
 import { tap } from '../pages/tap.ts';
 import { transactionPage } from '../pages/transaction.ts';
-import { wizards } from '../pages/wizards.ts';
+import { readAndSign, wizards } from '../pages/wizards.ts';
 
 export interface Screen {
   /** The address of its page, as seen from the folder of a release line. */
@@ -28,6 +28,15 @@ const order = 'qiro-transaction-ui/index.html#/pref';
 const forms = 'qiro-forms-ui/index.html';
 
 const chooseSale = (page: Page) => transactionPage(page).chooseSale();
+
+async function chooseShares(page: Page) {
+  const wizard = transactionPage(page);
+  await wizard.sellShares('Sell all exercisable');
+  await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  await wizard.next();
+  await wizard.confirm('you’ve elected to submit a fractional share transaction');
+  await page.getByText('may result in a Disqualifying Disposition').waitFor();
+}
 
 async function placeSale(page: Page) {
   await transactionPage(page).reviewSale();
@@ -81,6 +90,7 @@ export const screens: readonly Screen[] = [
 
   { at: wizards.agreement('start') },
   { at: wizards.agreement('start'), open: tap('Decline'), press: 'Yes, confirm', submits: true },
+  { at: wizards.agreement('start'), open: readAndSign, press: 'Yes, confirm', submits: true },
   { at: wizards.purchase('start') },
   { at: wizards.purchase('contribution-election') },
   { at: wizards.purchase('distribution-election') },
@@ -98,6 +108,7 @@ export const screens: readonly Screen[] = [
   { at: order },
   { at: order, press: 'View Quotes' },
   { at: order, open: chooseSale, press: 'I Agree' },
+  { at: order, open: chooseShares, press: 'OK' },
   { at: order, open: placeSale, press: 'OK', submits: true },
 
   { at: forms, onlyIn: 'current' },
@@ -114,6 +125,7 @@ export const screens: readonly Screen[] = [
 
   { at: portal('/') },
   { at: portal('/'), press: 'Favorites:', submits: true },
+  { at: portal('/'), press: 'Read article' },
   { at: portal('/awardtype/RSA') },
   { at: portal('/awardtype/OPT/opt-understand') },
   { at: portal('/awardtype/RSA/rsa-start/rsa-two-minutes') },

@@ -1,19 +1,11 @@
-import type { Page } from 'playwright-core';
 import { preparePhones } from '../openPhone.ts';
 import { tap } from '../pages/tap.ts';
-import { wizards } from '../pages/wizards.ts';
+import { readAndSign, wizards } from '../pages/wizards.ts';
 import { walkThrough } from './walkThrough.ts';
 
 preparePhones();
 
 const { purchase, modelledPurchase, taxes, agreement } = wizards;
-
-const readAndSign = async (page: Page) => {
-  await page.getByTestId('input-field').fill('Maya Lindqvist');
-  await page.getByRole('heading', { name: 'Sign' }).click();
-  await page.keyboard.press('End');
-  await tap('Accept')(page);
-};
 
 walkThrough([
   { name: 'the start of a purchase election', at: purchase('start'), shows: 'Election Details' },
