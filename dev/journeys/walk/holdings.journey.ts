@@ -71,3 +71,16 @@ walkThrough([
   { name: 'delivered shares', at: shares('AWARDS'), shows: 'Shares Available' },
   { name: 'a delivery', at: shares('AWARDS'), open: tap('View Details'), shows: 'Shares Available' },
 ]);
+
+// Now the phone app opens the agreement itself.
+walkThrough(
+  [
+    {
+      name: 'where to read an agreement',
+      at: awards('OPTIONS'),
+      open: tap('View Details', 'View/Accept Agreement'),
+      shows: 'Done',
+    },
+  ],
+  { lines: ['earlier'] },
+);

@@ -50,6 +50,18 @@ walkThrough([
     },
     shows: 'Date (m/d/yyyy)',
   },
+  {
+    name: 'the restrictions of a lot',
+    at: at('/pref'),
+    participant: 'restricted',
+    async open(page) {
+      const wizard = transactionPage(page);
+      await wizard.sellShares("I'll select the grants myself");
+      await wizard.choose('Do you want to sell now or set a limit?', 'Sell shares at market price');
+      await page.locator('[data-testid*=cell-restriction]').last().click();
+    },
+    shows: 'Restricted Grant',
+  },
   { name: 'the review of a sale', at: at('/pref'), open: reviewSale, shows: 'Place Order' },
   {
     name: 'the end of a sale',
@@ -112,6 +124,22 @@ walkThrough(
         await tap('ACH Transfer', 'Move all of it', 'Next')(page);
       },
       shows: 'Maya Lindqvist',
+    },
+    {
+      name: 'whether to change the instructions for a sale',
+      at: at('/pref'),
+      async open(page) {
+        const wizard = transactionPage(page);
+        await wizard.chooseSale();
+        await wizard.agree();
+        await tap('ACH Transfer', 'Next')(page);
+        await wizard.choose('How do you want to pick which grants to sell?', 'Sell all exercisable');
+        await wizard.reviewAtMarketPrice();
+        await wizard.placeOrder();
+        await wizard.confirm('you’ve elected to submit a fractional share transaction');
+        await tap('Done')(page);
+      },
+      shows: 'without modifying',
     },
   ],
   { lines: ['current'] },

@@ -1,5 +1,6 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import type { ReactNode } from 'react';
 import styles from './GridDialog.module.css';
 
@@ -26,10 +27,10 @@ export function GridDialog({ title, isError = false, children, onClose }: GridDi
           <img src={Icon.CloseMark} alt="close" />
         </button>
         {title && <div className={styles.title}>{title}</div>}
-        <div className={styles.body}>
+        <ScrollArea className={styles.body}>
           {isError && <img src={Icon.IconError} alt="error" />}
           <div>{children}</div>
-        </div>
+        </ScrollArea>
       </div>
     </ModalLayer>
   );
