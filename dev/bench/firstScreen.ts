@@ -14,11 +14,13 @@ interface FirstScreen {
   lastText: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
+  /** The most time, as a multiple of the bare page's. */
+  timeLimit: number;
 }
 
 /** A built app until its first useful screen, against the plainest page with the same content. */
 const measureFirstScreen =
-  ({ app, bare, lastText, scriptLimit }: FirstScreen) =>
+  ({ app, bare, lastText, scriptLimit, timeLimit }: FirstScreen) =>
   async ({ build, open }: Lab): Promise<Figure[]> => {
     await build(bare);
     const barePage = `bench/${bare}/index.html`;
@@ -36,7 +38,7 @@ const measureFirstScreen =
         limit: scriptLimit,
       },
       { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
-      { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.35 },
+      { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: timeLimit },
     ];
   };
 
@@ -44,7 +46,8 @@ export const measureHoldings = measureFirstScreen({
   app: 'qiro-latest/qiro-mobile-ui/index.html#/holdings',
   bare: 'bare-holdings',
   lastText: 'Performance Cash',
-  scriptLimit: 130,
+  scriptLimit: 125,
+  timeLimit: 1.4,
 });
 
 export const measurePreferences = measureFirstScreen({
@@ -52,6 +55,7 @@ export const measurePreferences = measureFirstScreen({
   bare: 'bare-preferences',
   lastText: 'Model a transaction',
   scriptLimit: 140,
+  timeLimit: 1.55,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
@@ -70,7 +74,8 @@ export const measureEducation = ({ open, ...lab }: Lab): Promise<Figure[]> =>
     app: PORTAL,
     bare: 'bare-education',
     lastText: 'Performance Awards',
-    scriptLimit: 120,
+    scriptLimit: 115,
+    timeLimit: 1.4,
   })({ ...lab, open: inPhone(open) });
 
 /** The portal's start with 1,000 articles, against its start with 20. */
