@@ -44,3 +44,16 @@ test.each([
   );
   expect(await page.title()).toBe(version.startsWith('5') ? 'Awards Education' : 'App');
 });
+
+test('where the code of a page cannot be loaded, closing the message starts the portal anew', async () => {
+  const page = await openPage();
+  await inPhoneApp(page);
+  const code = '**/laterParts*.js';
+  await page.route(code, (route) => route.abort());
+  await page.goto('/dist/qiro-latest/qiro-awards-education-ui/index.html');
+  await page.getByRole('link', { name: /My Progress/ }).click();
+  await page.getByRole('alert').waitFor();
+  await page.unroute(code);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('heading', { name: 'Restricted Stock' }).waitFor();
+});

@@ -1,15 +1,14 @@
 import { Route, Routes } from 'react-router';
-import { Spinner } from '#core/controls/Spinner.tsx';
 import { Dashboard } from './dashboard/Dashboard.tsx';
 import { PageFrame } from './frame/PageFrame.tsx';
-import { later, useLaterParts } from './later.tsx';
+import { laterPage, useLaterParts } from './later.tsx';
 
-const ArticlePage = later((parts) => parts.ArticlePage, Spinner);
-const AwardTypePage = later((parts) => parts.AwardTypePage, Spinner);
-const MostPopular = later((parts) => parts.MostPopular, Spinner);
-const MyProgress = later((parts) => parts.MyProgress, Spinner);
-const OwnList = later((parts) => parts.OwnList, Spinner);
-const SearchResults = later((parts) => parts.SearchResults, Spinner);
+const ArticlePage = laterPage((parts) => parts.ArticlePage);
+const AwardTypePage = laterPage((parts) => parts.AwardTypePage);
+const MostPopular = laterPage((parts) => parts.MostPopular);
+const MyProgress = laterPage((parts) => parts.MyProgress);
+const OwnList = laterPage((parts) => parts.OwnList);
+const SearchResults = laterPage((parts) => parts.SearchResults);
 
 /** The pages of the portal, in one frame that stays while they change. Other addresses show nothing. */
 export function PortalRoutes() {

@@ -1,6 +1,7 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
+import { Spinner } from '#core/controls/Spinner.tsx';
 import { newError } from '#core/errors/portalError.ts';
 
 type LaterParts = typeof import('./laterParts.ts');
@@ -8,14 +9,28 @@ type LaterParts = typeof import('./laterParts.ts');
 const preloads: (() => void)[] = [];
 
 /** What the first screen of a phone does without. All of it comes in one file. */
-export function later<Props extends object>(
+function later<Props extends object>(
   choose: (parts: LaterParts) => ComponentType<Props>,
-  Placeholder?: () => ReactNode,
+  substitutes: Parameters<typeof onDemand>[1],
 ) {
-  const Part = onDemand(async () => choose(await import('./laterParts.ts')), { Placeholder, Failure });
+  const Part = onDemand(async () => choose(await import('./laterParts.ts')), substitutes);
   preloads.push(Part.preload);
   return Part;
 }
+
+/** A page that loads after the first one. */
+export const laterPage = <Props extends object>(choose: (parts: LaterParts) => ComponentType<Props>) =>
+  later(choose, { Placeholder: Spinner, Failure: PageFailure });
+
+/** Offers to start the portal anew. */
+function PageFailure() {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(newError('error.default')), [dispatch]);
+  return null;
+}
+
+/** Cleans texts of the services by a large library. Where that cannot be loaded, the page does without the text. */
+export const SafeContent = later((parts) => parts.SafeContent, { Failure: () => null });
 
 /** Loads the other parts once the first screen shows, so that nobody waits for them. */
 export function useLaterParts(): void {
@@ -23,13 +38,3 @@ export function useLaterParts(): void {
     for (const preload of preloads) preload();
   }, []);
 }
-
-/** Without its code the portal cannot go on, and offers to start anew. */
-function Failure() {
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(newError('error.default')), [dispatch]);
-  return null;
-}
-
-/** Cleans texts of the services by a library that the first screen does without. */
-export const SafeContent = later((parts) => parts.SafeContent);
