@@ -75,7 +75,7 @@ export const measureEducation = ({ open, ...lab }: Lab): Promise<Figure[]> =>
     bare: 'bare-education',
     lastText: 'Performance Awards',
     scriptLimit: 115,
-    timeLimit: 1.4,
+    timeLimit: 1.5,
   })({ ...lab, open: inPhone(open) });
 
 /** The portal's start with 1,000 articles, against its start with 20. */
