@@ -19,25 +19,25 @@ const NONSENSE = /\b(NaN|undefined|null|Infinity|Invalid Date)\b|\[object/;
 export function sendStorms(line: Line): void {
   const visits = Object.entries(troubles)
     .flatMap(([name, trouble]) => screens.map((screen) => ({ ...screen, name, trouble })))
-    .map((visit, number) => ({
-      ...visit,
-      number,
-      place: visit.press ? `"${visit.press}" at ${visit.at}` : visit.at,
-    }))
+    .map((visit, number) => ({ ...visit, number }))
     .filter(({ onlyIn = line, number }) => onlyIn === line && (isWhole || number % 41 === SAMPLE[line]));
 
-  test.for(visits)(`$name leave a way on in the ${line} release: $place`, async (visit) => {
-    const { trouble, press, submits, number } = visit;
+  for (const visit of visits) {
+    const { name, trouble, at, press, submits, number } = visit;
     // Of what a page asks for at its start, each visit loses another third: what is left leads further.
     const isStruck = (path: string) => press !== undefined || (path.length + number) % 3 === 0;
-    const stormy = await open(visit, line, { isStruck, ...trouble });
-    if (submits) await seeOneSubmission(stormy, trouble);
-    else if (!trouble.isOdd) await seeItWhole(stormy, trouble, await open(visit, line));
-    const { page } = stormy;
-    const control = page.locator('button, a[href], input').filter({ visible: true });
-    await control.or(apologyOf(page)).first().waitFor();
-    expect(await readText(page)).not.toMatch(NONSENSE);
-  });
+
+    // `test.for` would cut the addresses off.
+    test(`${name}, ${line} release: ${press ? `"${press}" at ` : ''}${at}`, async () => {
+      const stormy = await open(visit, line, { isStruck, ...trouble });
+      if (submits) await seeOneSubmission(stormy, trouble);
+      else if (!trouble.isOdd) await seeItWhole(stormy, trouble, await open(visit, line));
+      const { page } = stormy;
+      const control = page.locator('button, a[href], input').filter({ visible: true });
+      await control.or(apologyOf(page)).first().waitFor();
+      expect(await readText(page)).not.toMatch(NONSENSE);
+    });
+  }
 }
 
 /** What was pressed twice goes out once, and is told as a success only if it is one. */
@@ -66,8 +66,7 @@ const refreshOf = (page: Page) =>
 
 const apologyOf = (page: Page) =>
   refreshOf(page)
-    .or(page.getByRole('alert'))
-    .or(page.getByText(/something went wrong/i))
+    .or(page.getByText(/sorry|something went wrong/i))
     .first();
 
 async function apologises(page: Page, { isRefusal }: Trouble) {
