@@ -50,7 +50,7 @@ export const config: UserConfig = mergeConfig(shared, {
       CONTENT_SERVICE_URI: '/education-content/sample',
     }),
   },
-  optimizeDeps: { entries: ['dev/host/index.html', 'dev/desktop/index.html', '*/pages/*/index.html'] },
+  optimizeDeps: { entries: ['dev/host/index.html', 'dev/desktop/index.html', '*/entry/index.html'] },
 });
 
 /** Serves the stand-in phone, every page live from its sources, built pages, and the services. */

@@ -12,7 +12,7 @@ const repository = resolve(import.meta.dirname, '../..');
 function settingsOf(name: string, line: Line, output: string): InlineConfig {
   return mergeConfig(shared, {
     configFile: false,
-    root: resolve(repository, name, 'pages/current'),
+    root: resolve(repository, name, 'entry'),
     base: './',
     logLevel: 'warn',
     plugins: [asciiScripts],

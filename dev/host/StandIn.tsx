@@ -24,7 +24,7 @@ export function StandIn() {
         <p className={styles.introduction}>
           The phone app and the participant services are stand-ins with sample data. On a desktop there are{' '}
           <a href="/dev/desktop/index.html">the holdings</a> and{' '}
-          <a href="/earlier/qiro-awards-education-ui/pages/current/index.html">awards education</a>.
+          <a href="/earlier/qiro-awards-education-ui/entry/index.html">awards education</a>.
         </p>
         <SituationSwitches situation={situation} onChange={change} />
       </header>

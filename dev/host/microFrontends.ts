@@ -41,7 +41,7 @@ export function pageAddress(
   if (!folder || (isOnlyCurrent && line !== 'current')) return address;
   const page =
     pages === 'live'
-      ? `${line === 'earlier' ? '/earlier' : ''}/${folder}/pages/current/index.html`
+      ? `${line === 'earlier' ? '/earlier' : ''}/${folder}/entry/index.html`
       : `/dist/${lineFolders[line]}/${folder}/index.html`;
   return `${page}#${route ?? start}`;
 }

@@ -1,5 +1,5 @@
 import { mobileStore } from '#core/store/mobileStore.ts';
-import { loadHoldings } from '../../holdings-activity/holdings/holdingsData.ts';
+import { loadHoldings } from '../holdings-activity/holdings/holdingsData.ts';
 
 /** Ends when all that the holdings show has come, or has failed. Undefined where the address is another one. */
 export const started = location.hash.startsWith('#/holdings')
