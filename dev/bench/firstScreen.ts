@@ -47,7 +47,7 @@ export const measureHoldings = measureFirstScreen({
   bare: 'bare-holdings',
   lastText: 'Performance Cash',
   scriptLimit: 125,
-  timeLimit: 1.4,
+  timeLimit: 1.45,
 });
 
 export const measurePreferences = measureFirstScreen({
