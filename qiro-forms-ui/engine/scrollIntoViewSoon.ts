@@ -1,3 +1,5 @@
+import { transitionsEnd } from './transitionsEnd.ts';
+
 /**
  * Brings an element into view, after a moment in which messages take their places. It is looked for then, because
  * it may only come with them.
@@ -8,8 +10,7 @@ export async function scrollIntoViewSoon(
 ): Promise<Element | null | undefined> {
   await new Promise((resolve) => setTimeout(resolve, 100));
   // A section that is still opening would move it on.
-  const transitions = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
-  await Promise.allSettled(transitions.map(({ finished }) => finished));
+  await transitionsEnd();
   const element = find();
   element?.scrollIntoView({ behavior: 'smooth', block });
   return element;

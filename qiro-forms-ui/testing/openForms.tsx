@@ -2,6 +2,7 @@ import { type StandInPhone, standIn } from '@zek/dev/testing';
 import { onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { transitionsEnd } from '../engine/transitionsEnd.ts';
 import { queryClient } from '../menu/menuQueries.ts';
 import { FormsApp } from '../page/FormsApp.tsx';
 
@@ -37,8 +38,7 @@ export function formActions(phone: StandInPhone) {
     async openSection(label: string) {
       await page.getByRole('button', { name: label, exact: false }).click();
       // What is pressed while it still unfolds may move away below the pointer.
-      const transitions = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
-      await Promise.allSettled(transitions.map(({ finished }) => finished));
+      await transitionsEnd();
     },
     async fill(values: Readonly<Record<string, string>>) {
       for (const [label, value] of Object.entries(values)) {

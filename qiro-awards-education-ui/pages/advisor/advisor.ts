@@ -42,9 +42,14 @@ type Card = Readonly<
 
 const CARDS = '/DRAVWebApp/downloadFile.do?fileSource=';
 
+/** Reads members of a reply as texts: missing ones as empty, or as not known. */
+const readersOf = (row: Row) => ({
+  text: (name: string) => readText(row[name]),
+  known: (name: string) => (row[name] == null ? undefined : readText(row[name])),
+});
+
 function readPerson(row: Row): Advisor {
-  const text = (name: string) => readText(row[name]);
-  const known = (name: string) => (row[name] == null ? undefined : text(name));
+  const { text, known } = readersOf(row);
   return {
     isPerson: true,
     type: text('faType'),
@@ -76,8 +81,7 @@ function readPerson(row: Row): Advisor {
 }
 
 function readTeam(row: Row): Advisor {
-  const text = (name: string) => readText(row[name]);
-  const known = (name: string) => (row[name] == null ? undefined : text(name));
+  const { text, known } = readersOf(row);
   return {
     isPerson: false,
     type: 'ZUN',

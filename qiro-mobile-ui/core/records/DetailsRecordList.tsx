@@ -1,9 +1,9 @@
 import { IconButton, List } from '@zek/responsive-common-ui';
 import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import type { FetchState } from '@zek/responsive-common-ui/resources';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { Picture } from '#core/general/Picture.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
+import { ListFailure } from '#core/lists/ListFailure.tsx';
 import { t } from '#core/texts/index.ts';
 import styles from './DetailsRecordList.module.css';
 import type { Field } from './field.ts';
@@ -47,7 +47,7 @@ export function DetailsRecordList<Row extends object>({
       preloaderRenderer={<FieldsSkeleton numberOfFields={skeletonFields} />}
       preloaderFakeRecordCount={1}
       isError={error !== null}
-      errorRenderer={<ErrorSplashScreen handleOnRefresh={onRefresh} style={{ height: '100%' }} />}
+      errorRenderer={<ListFailure onRefresh={onRefresh} />}
       noDataRenderer={data.length === 0 && <InfoMessage label={t('common.empty')} />}
       virtualizedList={false}
       memoScrollPos={false}

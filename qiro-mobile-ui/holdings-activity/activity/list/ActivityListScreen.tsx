@@ -3,12 +3,12 @@ import type { FetchState } from '@zek/responsive-common-ui/resources';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { useFilteredRecords } from '#core/filters/useFilter.ts';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
+import { ListFailure } from '#core/lists/ListFailure.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
@@ -106,7 +106,7 @@ export function ActivityListScreen<Row extends object>({
             isLoading={records.isLoading}
             preloaderRenderer={<ActivityRowPreloader layout={list.row} />}
             isError={Boolean(records.error)}
-            errorRenderer={<ErrorSplashScreen handleOnRefresh={handleOnError} style={{ height: '100%' }} />}
+            errorRenderer={<ListFailure onRefresh={handleOnError} />}
             noDataRenderer={
               <EmptyList
                 label={shortName ? t.code(shortName) : `${t(tab.displayName)} ${t.code(list.recordsName)}`}

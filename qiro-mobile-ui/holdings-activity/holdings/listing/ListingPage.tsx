@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useFilter, useFilteredRecords } from '#core/filters/useFilter.ts';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { useHostMessage } from '#core/general/useHostMessage.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
+import { ListFailure } from '#core/lists/ListFailure.tsx';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
@@ -80,7 +80,7 @@ export function ListingPage<Record extends Holding>({
         isLoading={actions.isLoading}
         preloaderRenderer={<ListingSkeleton />}
         isError={Boolean(actions.error)}
-        errorRenderer={<ErrorSplashScreen handleOnRefresh={actions.reload} style={{ height: '100%' }} />}
+        errorRenderer={<ListFailure onRefresh={actions.reload} />}
         noDataRenderer={<EmptyList label={title} isFilterApplied={isNarrowed} />}
         endListRenderer={
           records.length > 0 && (

@@ -66,6 +66,7 @@ function Rate({ name, rule, label, error }: RateProps) {
         value={rate === NO_NUMBER ? '' : rate}
         isValid={!isWrong}
         errorMessage={t.code(error)}
+        // Unlike "onInput", it does not hear of a first sign that is no number.
         onChange={() => {}}
       />
       <p className={text.label}>
