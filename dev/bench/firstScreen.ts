@@ -1,6 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import type { Page } from 'playwright-core';
-import { inPhoneApp } from '../browser/inPhoneApp.ts';
+import { carryRequests, inPhoneApp } from '../browser/inPhoneApp.ts';
 import type { Figure } from './figure.ts';
 import type { Lab } from './lab.ts';
 import { compare } from './timing.ts';
@@ -11,24 +10,35 @@ interface FirstScreen {
   /** A bare React page with the same requests and rows, among `pages`. */
   bare: string;
   /** Stands at the end of the screen once its data are there. */
-  lastText: string;
+  text: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
-  /** The most time, as a multiple of the bare page's. */
-  timeLimit: number;
+  /** The most time where files and replies come at once, as a multiple of the bare page's. */
+  processorLimit: number;
+  /** The page belongs into the phone app. */
+  isInPhone?: boolean;
 }
+
+/** The most time over a phone's connection, as a multiple of the bare page's. */
+const PHONE_LIMIT = 1.2;
+
+/** Puts the page into the phone app, with a library of so many articles. */
+const inPhone = (library: string | number = 'sample') => `(${carryRequests})(${JSON.stringify(library)})`;
 
 /** A built app until its first useful screen, against the plainest page with the same content. */
 const measureFirstScreen =
-  ({ app, bare, lastText, scriptLimit, timeLimit }: FirstScreen) =>
-  async ({ build, open }: Lab): Promise<Figure[]> => {
-    await build(bare);
+  ({ app, bare, scriptLimit, processorLimit, ...shown }: FirstScreen) =>
+  async (lab: Lab): Promise<Figure[]> => {
+    await lab.build(bare);
     const barePage = `bench/${bare}/index.html`;
-    const [weight, bareWeight] = [await weigh(open, app, lastText), await weigh(open, barePage, lastText)];
-    const time = await compare(
-      () => timeUntilShown(open, app, lastText),
-      () => timeUntilShown(open, barePage, lastText),
-    );
+    const [weight, bareWeight] = [await weigh(lab, app, shown), await weigh(lab, barePage, shown)];
+    const measure = (isOnPhoneNetwork: boolean) => {
+      const start = { text: shown.text, isOnPhoneNetwork, ...(shown.isInPhone && { prepare: inPhone() }) };
+      return compare(
+        () => lab.start(app, start),
+        () => lab.start(barePage, start),
+      );
+    };
     return [
       {
         name: 'compressed scripts',
@@ -38,63 +48,66 @@ const measureFirstScreen =
         limit: scriptLimit,
       },
       { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
-      { name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: timeLimit },
+      {
+        name: "time over a phone's connection",
+        unit: 'ms',
+        ...(await measure(true)),
+        ratioLimit: PHONE_LIMIT,
+      },
+      {
+        name: 'time with all files at hand',
+        unit: 'ms',
+        ...(await measure(false)),
+        ratioLimit: processorLimit,
+      },
     ];
   };
 
 export const measureHoldings = measureFirstScreen({
   app: 'qiro-latest/qiro-mobile-ui/index.html#/holdings',
   bare: 'bare-holdings',
-  lastText: 'Performance Cash',
+  text: 'Performance Cash',
   scriptLimit: 125,
-  timeLimit: 1.45,
+  processorLimit: 1.3,
 });
 
 export const measurePreferences = measureFirstScreen({
   app: 'qiro-latest/qiro-transaction-ui/index.html#/pref',
   bare: 'bare-preferences',
-  lastText: 'Model a transaction',
+  text: 'Model a transaction',
   scriptLimit: 140,
-  timeLimit: 1.55,
+  processorLimit: 1.45,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
 
-/** Opens pages as the phone app does, with a library of so many articles. */
-const inPhone =
-  (open: Lab['open'], library?: number): Lab['open'] =>
-  (path, prepare) =>
-    open(path, async (page) => {
-      await inPhoneApp(page, library);
-      await prepare?.(page);
-    });
-
-export const measureEducation = ({ open, ...lab }: Lab): Promise<Figure[]> =>
-  measureFirstScreen({
-    app: PORTAL,
-    bare: 'bare-education',
-    lastText: 'Performance Awards',
-    scriptLimit: 115,
-    timeLimit: 1.5,
-  })({ ...lab, open: inPhone(open) });
+export const measureEducation = measureFirstScreen({
+  app: PORTAL,
+  bare: 'bare-education',
+  text: 'Performance Awards',
+  scriptLimit: 115,
+  processorLimit: 1.45,
+  isInPhone: true,
+});
 
 /** The portal's start with 1,000 articles, against its start with 20. */
-export async function measureManyArticles({ open }: Lab): Promise<Figure[]> {
-  const start = (library: number) => () =>
-    timeUntilShown(inPhone(open, library), PORTAL, 'Employee Stock Purchase Plan');
-  const time = await compare(start(1000), start(20));
-  return [{ name: 'time on a processor slowed four times', unit: 'ms', ...time, ratioLimit: 1.2 }];
+export async function measureManyArticles({ start }: Lab): Promise<Figure[]> {
+  const withLibrary = (size: number) => () =>
+    start(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
+  const time = await compare(withLibrary(1000), withLibrary(20));
+  return [{ name: 'time on a slow processor', unit: 'ms', ...time, ratioLimit: 1.2 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */
 async function weigh(
-  open: Lab['open'],
+  { open }: Lab,
   path: string,
-  lastText: string,
+  { text, isInPhone }: Pick<FirstScreen, 'text' | 'isInPhone'>,
 ): Promise<Record<'script' | 'stylesheet', number>> {
   const sizes = { script: 0, stylesheet: 0 };
   const measured: Promise<void>[] = [];
   const page = await open(path, async (opened) => {
+    if (isInPhone) await inPhoneApp(opened);
     opened.on('response', (response) => {
       const type = response.request().resourceType();
       if (type !== 'script' && type !== 'stylesheet') return;
@@ -105,28 +118,8 @@ async function weigh(
       );
     });
   });
-  await waitFor(page, lastText);
+  await page.waitForFunction((awaited) => document.body?.textContent.includes(awaited), text);
   await Promise.all(measured);
   await page.close();
   return sizes;
-}
-
-async function timeUntilShown(open: Lab['open'], path: string, lastText: string): Promise<number> {
-  const page = await open(path, async (opened) => {
-    const session = await opened.context().newCDPSession(opened);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  });
-  const time = await waitFor(page, lastText);
-  await page.close();
-  return time;
-}
-
-/** Waits for a text, and gives the time in ms since the page was asked for. */
-async function waitFor(page: Page, text: string): Promise<number> {
-  const time = await page.waitForFunction(
-    (awaited) => document.body?.textContent.includes(awaited) && performance.now(),
-    text,
-    { polling: 'raf' },
-  );
-  return Number(await time.jsonValue());
 }

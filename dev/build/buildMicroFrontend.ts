@@ -5,6 +5,7 @@ import { kit130, kit240 } from '@zek/responsive-common-ui/line';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
 import { shared } from '../../vite.shared.ts';
 import { asciiScripts } from './asciiScripts.ts';
+import { firstScripts } from './firstScripts.ts';
 import type { Line } from './lineFolders.ts';
 
 const repository = resolve(import.meta.dirname, '../..');
@@ -25,7 +26,7 @@ function settingsOf(name: string, line: Line, output: string): InlineConfig {
 
 /** Builds the page that the phone app opens. */
 export async function buildPage(name: string, line: Line, output: string): Promise<void> {
-  await build(settingsOf(name, line, output));
+  await build(mergeConfig(settingsOf(name, line, output), { plugins: [firstScripts()] }));
 }
 
 /** Builds, beside the page, the same app as a module that another page can load. */

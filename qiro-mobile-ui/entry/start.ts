@@ -1,7 +1,7 @@
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { loadHoldings } from '../holdings-activity/holdings/holdingsData.ts';
 
-/** Ends when all that the holdings show has come, or has failed. Undefined where the address is another one. */
+/** Ends when all that the holdings show has come, or has failed. Elsewhere there is nothing to wait for. */
 export const started = location.hash.startsWith('#/holdings')
   ? mobileStore.getStore().dispatch(loadHoldings())
-  : undefined;
+  : Promise.resolve();

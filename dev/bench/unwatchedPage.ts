@@ -1,0 +1,88 @@
+import type { Browser, CDPSession } from 'playwright-core';
+
+export interface Start {
+  /** Stands on the page once its first screen is there. */
+  text: string;
+  /** Runs in the page before its own scripts. */
+  prepare?: string;
+  /** The page comes over a phone's connection, not from this machine. */
+  isOnPhoneNetwork?: boolean;
+}
+
+/** A good 4G connection, in ms and bytes a second. */
+const PHONE_NETWORK = {
+  offline: false,
+  latency: 60,
+  // The development server sends files as they are. Compressed, they have a third of their size.
+  downloadThroughput: (3 * 9_000_000) / 8,
+  uploadThroughput: 9_000_000 / 8,
+};
+
+/**
+ * How long a page takes, in ms, until it shows a text, in a browser that has seen none before and on a processor
+ * slowed four times. The pages of the browser library have a debugger attached, for which the browser reads whole
+ * scripts again: here none is.
+ */
+export async function timeUntilShown(browser: Browser, address: string, start: Start): Promise<number> {
+  const session = await browser.newBrowserCDPSession();
+  const { browserContextId } = await session.send('Target.createBrowserContext');
+  try {
+    const { targetId } = await session.send('Target.createTarget', {
+      url: 'about:blank',
+      browserContextId,
+      width: 390,
+      height: 844,
+    });
+    const ask = await attach(session, targetId);
+    await ask('Emulation.setCPUThrottlingRate', { rate: 4 });
+    if (start.isOnPhoneNetwork) {
+      await ask('Network.enable');
+      await ask('Network.emulateNetworkConditions', PHONE_NETWORK);
+    }
+    if (start.prepare) {
+      await ask('Page.enable');
+      await ask('Page.addScriptToEvaluateOnNewDocument', { source: start.prepare });
+    }
+    await ask('Page.navigate', { url: address });
+    const expression = `(${waitForText})(${JSON.stringify(start.text)})`;
+    const { result } = await ask('Runtime.evaluate', { expression, awaitPromise: true });
+    return Number((result as { value: number }).value);
+  } finally {
+    await session.send('Target.disposeBrowserContext', { browserContextId });
+    await session.detach();
+  }
+}
+
+/** Gives the function that has the page's own tools do something, one thing at a time. */
+async function attach(session: CDPSession, targetId: string) {
+  const { sessionId } = await session.send('Target.attachToTarget', { targetId, flatten: false });
+  let id = 0;
+  return async (method: string, params: object = {}): Promise<Record<string, unknown>> => {
+    id += 1;
+    const reply = new Promise<Record<string, unknown>>((resolve, reject) => {
+      const read = ({ message }: { message: string }) => {
+        const { id: answered, result, error } = JSON.parse(message);
+        if (answered !== id) return;
+        session.off('Target.receivedMessageFromTarget', read);
+        if (error) reject(new Error(`${method}: ${error.message}`));
+        else resolve(result);
+      };
+      session.on('Target.receivedMessageFromTarget', read);
+    });
+    await session.send('Target.sendMessageToTarget', {
+      sessionId,
+      message: JSON.stringify({ id, method, params }),
+    });
+    return reply;
+  };
+}
+
+/** Runs in the page. */
+const waitForText = (text: string) =>
+  new Promise<number>((resolve) => {
+    const look = () => {
+      if (document.body?.textContent.includes(text)) resolve(performance.now());
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
