@@ -146,3 +146,13 @@ test('a delivery that needs a form takes it along, and its vest date', async () 
   await expect.element(heading).toHaveTextContent('ACH Transfer to a U.S. Financial Institution');
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
+
+test('an election that is verified after a reload names the delivery that it hands in', async () => {
+  const phone = standIn();
+  await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));
+  await expect.element(page.getByRole('definition').nth(1)).toHaveTextContent('KOL-FinSvc Account');
+  await button('Submit').click();
+  await expect.element(button('Done')).toBeVisible();
+  const [body] = phone.requestsTo('PUT').map((request) => request.body);
+  expect(body).toMatchObject({ shareDeliveryMethod: 'PW_ACCOUNT' });
+});

@@ -53,7 +53,8 @@ function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknow
   useSettlementDate(details.vestDate && utils.formatDateLeadingZero(details.vestDate));
 
   const paymentMethod = paymentMethodOf(answers, details, paymentOptions);
-  const offered = useOfferedDelivery(vesting, paymentMethod, answers, step === TAX_PATH.PROCEEDS_METHOD);
+  const needsDelivery = step === TAX_PATH.PROCEEDS_METHOD || step === TAX_PATH.VERIFY;
+  const offered = useOfferedDelivery(vesting, paymentMethod, answers, needsDelivery);
 
   if (!isStep(step)) return null;
   const Screen = SCREENS[step];

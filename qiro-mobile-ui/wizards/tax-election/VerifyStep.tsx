@@ -37,8 +37,19 @@ const methodFields: readonly ElectionField<TaxElection>[] = [
 
 /** The participant reads everything once more, and submits it. */
 export function VerifyStep() {
-  const { start, payment, details, configuration, topTaxRate, election, answer, reload, goOn, goBack } =
-    useTaxElection();
+  const {
+    start,
+    payment,
+    offered,
+    details,
+    configuration,
+    topTaxRate,
+    election,
+    answer,
+    reload,
+    goOn,
+    goBack,
+  } = useTaxElection();
   const grantType = grantTypeOf(details.grantType);
   const notice = grantTypeOf(configuration.grantType)?.notice;
 
@@ -49,8 +60,8 @@ export function VerifyStep() {
 
   return (
     <WizardStepFrame
-      isLoading={start.isLoading || payment.isLoading}
-      isError={start.hasFailed || payment.error !== null}
+      isLoading={start.isLoading || payment.isLoading || offered.isLoading || offered.isSaleLoading}
+      isError={start.hasFailed || payment.error !== null || offered.hasFailed}
       handleOnError={reload}
       header={
         <WizardStepHeader title={t('wizard.tax.step3.header.title')} stepCurrent={STEP} stepTotal={STEP} />

@@ -2,19 +2,22 @@ import { joinRecords } from '@zek/responsive-common-ui/resources';
 import { chosenOption, type TaxAnswers } from './election.ts';
 import { type GrantVesting, useTaxData, useTaxResource } from './taxResources.ts';
 
-/** The ways of delivery that the services offer for a payment method. They are asked for where they are chosen. */
+/**
+ * The ways of delivery that the services offer for a payment method. They are asked for where they are chosen, and
+ * where they are handed in: after a reload they are missing there.
+ */
 export function useOfferedDelivery(
   vesting: GrantVesting,
   paymentMethod: string | null,
   answers: Partial<TaxAnswers>,
-  isChoosing: boolean,
+  isNeeded: boolean,
 ) {
   const choice = { ...vesting, paymentMethod };
-  const isAsked = isChoosing && paymentMethod !== null;
+  const isAsked = isNeeded && paymentMethod !== null;
 
   const shares = useTaxResource('SHARE_DELIVERY_OPTIONS', isAsked ? choice : null);
   const cash = useTaxResource('CASH_DELIVERY_OPTIONS', isAsked ? choice : null);
-  // Later steps read what was offered here.
+  // The form between the two steps reads what was offered before.
   const offeredShares = useTaxData('SHARE_DELIVERY_OPTIONS', choice);
   const offeredCash = useTaxData('CASH_DELIVERY_OPTIONS', choice);
 

@@ -1,7 +1,7 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
 import { sentQuantity } from '#core/order/sentValues.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import type { LotKind } from '#core/selection/lots.ts';
+import { type LotKind, writeLotDate } from '#core/selection/lots.ts';
 import type { Trade, WorksheetLine } from '#core/worksheet/worksheet.ts';
 
 /** Whether an order takes something of a lot. */
@@ -16,10 +16,7 @@ export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpe
 }
 
 /** A worksheet names lots by their numbers, or by number and date: "G1;03/05/2024". */
-const fullKey = ({ number, date }: JudgedLot) => {
-  const [year, month = 0, day = 0] = date ?? [];
-  return `${number};${[String(month).padStart(2, '0'), String(day).padStart(2, '0'), year].join('/')}`;
-};
+const fullKey = ({ number, date }: JudgedLot) => `${number};${date ? writeLotDate(date) : ''}`;
 
 const isNamed = (lot: JudgedLot, key: string) =>
   key.includes(';') ? withoutBlanks(key) === fullKey(lot) : key.trim() === lot.number;

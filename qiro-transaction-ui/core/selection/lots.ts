@@ -94,3 +94,7 @@ export function readLotDate(value: unknown): DateArray | null {
   const [, year, month, day] = /^(\d{4})[-/]?(\d{1,2})[-/]?(\d{1,2})(?:\s|$)/.exec(readText(value)) ?? [];
   return readDate(value) ?? (year ? [Number(year), Number(month), Number(day)] : null);
 }
+
+/** The date with two digits for month and day, as in 03/05/2024. */
+export const writeLotDate = ([year, month, day]: DateArray): string =>
+  [String(month).padStart(2, '0'), String(day).padStart(2, '0'), year].join('/');

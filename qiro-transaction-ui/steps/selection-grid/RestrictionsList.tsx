@@ -1,4 +1,4 @@
-import { readLotDate } from '#core/selection/lots.ts';
+import { readLotDate, writeLotDate } from '#core/selection/lots.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import styles from './RestrictionsList.module.css';
 
@@ -6,11 +6,9 @@ export type Restriction = Readonly<Record<string, unknown>>;
 
 const notApplicable = () => t('common.status.notApplicable');
 
-/** A date with two digits for month and day. */
 function date(value: unknown): string {
-  const [year, month, day] = readLotDate(value) ?? [];
-  if (year === undefined) return notApplicable();
-  return [String(month).padStart(2, '0'), String(day).padStart(2, '0'), year].join('/');
+  const day = readLotDate(value);
+  return day ? writeLotDate(day) : notApplicable();
 }
 
 const text = (value: unknown) => t.code(value ? String(value) : notApplicable());
