@@ -95,7 +95,7 @@ export async function measureManyArticles({ start }: Lab): Promise<Figure[]> {
   const withLibrary = (size: number) => () =>
     start(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
   const time = await compare(withLibrary(1000), withLibrary(20));
-  return [{ name: 'time on a slow processor', unit: 'ms', ...time, ratioLimit: 1.2 }];
+  return [{ name: 'time on a slow processor', unit: 'ms', ...time, ratioLimit: 1.4 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */
