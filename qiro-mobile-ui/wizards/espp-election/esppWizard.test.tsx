@@ -154,6 +154,17 @@ test('shares that stay at the firm name an account, also where the wizard opens 
     .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
 });
 
+test('a contribution that a reload has forgotten is not handed in as none', async () => {
+  const { answer } = standIn();
+  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...(payload as object), electionType: null } };
+  });
+  await openApp(addressOf(PLAIN, 'summary'));
+  await heading('Confirmation');
+  await expect.element(page.getByRole('button', { name: 'Done' })).toBeDisabled();
+});
+
 test('no election shows what was answered in another one', async () => {
   const { requestsTo } = standIn();
   await openApp(addressOf(PLAIN, 'contribution-election'));
