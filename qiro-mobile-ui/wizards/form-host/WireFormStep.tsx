@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import type { EsppAnswers } from '../espp-election/election.ts';
 import { forgetEsppRecords } from '../espp-election/esppResources.ts';
 import { ESPP_PATH } from '../espp-election/steps.ts';
+import { areAnswersLost } from '../frame/lostAnswers.ts';
 import { useAnswers } from '../frame/useAnswers.ts';
 import { useForgetful } from '../frame/useForgetful.ts';
 import { SettlementFormPage } from './SettlementFormPage.tsx';
@@ -17,6 +19,10 @@ export function WireFormStep({ formType }: { formType: TransferForm }) {
   const [{ wireFormData, settlementDate }, answer] = useAnswers<EsppAnswers>(wizard);
   const navigate = useNavigate();
   useForgetful(wizard, forgetEsppRecords);
+  useEffect(() => {
+    // Nobody knows any more which election the form is for.
+    if (areAnswersLost()) navigate(-1);
+  }, [navigate]);
 
   return (
     <SettlementFormPage

@@ -4,6 +4,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
 import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { forgetWizard } from '#core/store/wizardAnswers.ts';
+import { areAnswersLost, beginAnew } from './lostAnswers.ts';
 import { useForgetful } from './useForgetful.ts';
 import { useWizardStep } from './useWizardStep.ts';
 
@@ -44,8 +45,13 @@ function Visit<Election>({
     dispatch(forgetWizard());
   });
 
+  const isStart = step === START;
+  useEffect(() => {
+    if (isStart) beginAnew();
+  }, [isStart]);
+
   const isOver = submission.progress === 'accepted';
-  const isOpenedAgain = isOver && step === START;
+  const isOpenedAgain = isOver && isStart;
   useEffect(() => {
     if (!isOpenedAgain) return;
     dispatch(forgetRecords());
@@ -54,8 +60,8 @@ function Visit<Election>({
 
   if (isOpenedAgain) return null;
   if (isOver && step !== SUCCESS) return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
-  // Nothing is told as accepted that was not handed in.
-  if (submission.progress === 'open' && step === SUCCESS)
+  // Nothing is told as accepted that was not handed in, and nothing is handed in that was not chosen.
+  if (submission.progress === 'open' && (step === SUCCESS || (!isStart && areAnswersLost())))
     return <Navigate to={`${wizard}/${START}`} replace />;
   return <Steps submission={submission} />;
 }

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { inPhoneApp } from '../browser/inPhoneApp.ts';
+import { openPage, preparePhones } from './openPhone.ts';
+import { tap } from './pages/tap.ts';
+import { wizards } from './pages/wizards.ts';
+
+preparePhones();
+
+test.each<[string, string, ReturnType<typeof tap>, string]>([
+  [
+    'purchase election',
+    wizards.purchase('contribution-election'),
+    tap('Discontinue', 'Withdraw and Refund', 'Next'),
+    'Confirmation',
+  ],
+  [
+    'form of a purchase election',
+    wizards.purchase('distribution-election'),
+    tap('Sell Shares', 'Accept', 'U.S. ACH', 'Next'),
+    'ACH Transfer',
+  ],
+  ['tax election', wizards.taxes('tax-payment-method'), tap('Sell All', 'Next', 'Next'), 'Verify'],
+])('a %s that loses its answers in a reload begins anew', async (_, at, answer, last) => {
+  const page = await openPage({ width: 390, height: 717 });
+  await inPhoneApp(page);
+  await page.goto(`/dist/qiro-latest/${at}`);
+  await answer(page);
+  await page.getByRole('heading', { name: last, level: 1 }).waitFor();
+  await page.reload();
+  await page.getByRole('button', { name: 'Get Started' }).waitFor();
+  expect(page.url()).toMatch(/\/start$/);
+});
