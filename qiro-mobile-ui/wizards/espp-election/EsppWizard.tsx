@@ -11,7 +11,13 @@ import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
 import { formOf } from './distribution/distributionMethods.ts';
 import { EsppProvider } from './EsppContext.ts';
-import { type EsppAnswers, electionOf, isDistributed } from './election.ts';
+import {
+  type EsppAnswers,
+  electionOf,
+  isContributionOpen,
+  isDistributed,
+  isDistributionOpen,
+} from './election.ts';
 import { type EsppSubmission, forgetEsppRecords, submitElection, useEsppData } from './esppResources.ts';
 import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
 import { ModelView } from './modelling/ModelView.tsx';
@@ -65,6 +71,12 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
     form: formOf(election.distributionMethod),
   };
 
+  // The phone's way forward leads past steps that are not complete.
+  const isLast = step === ESPP_PATH.SUMMARY || step === ESPP_PATH.SUMMARY_MODEL;
+  if (isLast && isContributionOpen(answers, election, onFile, plan))
+    return <Navigate to={`${wizard}/${neighbourOf(ESPP_PATH.START, 'next', journey)}`} replace />;
+  if (step === ESPP_PATH.SUMMARY && journey.isDistributed && isDistributionOpen(answers, election))
+    return <Navigate to={`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`} replace />;
   // A form that was left half way never goes with an election.
   const isFormOpen =
     journey.isDistributed && journey.form && election.wireFormData && !answers.isFormComplete;

@@ -172,10 +172,33 @@ export function isContributionComplete(
   return !isAsked || !isTyped(paycheckType) || faultOf(paycheckType, election, onFile, plan) === null;
 }
 
+const CONTRIBUTION_ANSWERS = [
+  'contributionType',
+  'paycheckType',
+  'discontinueType',
+  'percentagePerPaycheck',
+  'amountPerPaycheck',
+  'percentAnnualBase',
+] as const satisfies readonly (keyof Election)[];
+
+/** Whether the participant has said something of the contribution here, but not all, or wrongly. */
+export const isContributionOpen = (
+  answers: Partial<EsppAnswers>,
+  election: Election,
+  onFile: ElectionDetails,
+  plan: PlanConfigs,
+): boolean =>
+  CONTRIBUTION_ANSWERS.some((name) => answers[name] !== undefined) &&
+  !isContributionComplete(election, onFile, plan);
+
 export const isDistributionComplete = (election: Election): boolean =>
   election.distributionType !== null &&
   election.distributionMethod !== null &&
   (election.distributionMethod !== PW_ACCOUNT || election.accountNumber !== null);
+
+/** The same for the distribution. */
+export const isDistributionOpen = (answers: Partial<EsppAnswers>, election: Election): boolean =>
+  answers.distributionType !== undefined && !isDistributionComplete(election);
 
 /** Whether an address was given that is none. Without any, the services send no confirmation. */
 export const isAddressWrong = ({ emailAddress }: Election): boolean =>

@@ -154,6 +154,23 @@ test('shares that stay at the firm name an account, also where the wizard opens 
     .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
 });
 
+test('no step can be passed by while it is not complete', async () => {
+  standIn();
+  await openApp(addressOf(PLAIN, 'contribution-election'));
+  await choose('Enter amount per paycheck (USD)');
+  await page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' }).fill('999999');
+  window.location.hash = addressOf(PLAIN, 'summary');
+  await heading('Contribution Election');
+
+  await choose('Enter percentage per paycheck');
+  await press('Next');
+  await heading('Distribution Election');
+  await choose('Sell Shares');
+  await press('Accept');
+  window.location.hash = addressOf(PLAIN, 'summary');
+  await heading('Distribution Election');
+});
+
 test('a contribution that a reload has forgotten is not handed in as none', async () => {
   const { answer } = standIn();
   answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {

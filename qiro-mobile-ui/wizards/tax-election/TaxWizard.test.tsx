@@ -147,6 +147,16 @@ test('a delivery that needs a form takes it along, and its vest date', async () 
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 
+test('a rate that is not allowed cannot be passed by', async () => {
+  standIn();
+  await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'tax-payment-method'));
+  await radio('Cash').click();
+  await page.getByLabelText('Federal').fill('99');
+  window.location.hash = getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify');
+  await expect.element(heading).toHaveTextContent('Choose Tax Payment Method');
+  await expect.element(button('Next')).toBeDisabled();
+});
+
 test('an election that is verified after a reload names the delivery that it hands in', async () => {
   const phone = standIn();
   await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));
