@@ -1,5 +1,7 @@
-import { useAppSelector } from '#core/app/store.ts';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { answered } from '#core/order/orderState.ts';
 import { useResource } from '#core/requests/resources.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { DetailsOne } from './DetailsOne.tsx';
@@ -11,6 +13,12 @@ export default function Details() {
   const step = useStepName();
   const isOpenOrder = participantType === 'Modify';
   const { data, error, reload } = useResource('MODIFY_ORDERDETAILS', isOpenOrder ? { orderRefNumber } : null);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // Rates that were changed in the review were meant for what it showed.
+    dispatch(answered('federalTaxRate', undefined));
+    dispatch(answered('stateTaxRate', undefined));
+  }, [dispatch]);
 
   if (error) return <LoadFailure onRefresh={reload} />;
   if (isOpenOrder && (!data || data.isClosed)) return null;

@@ -43,6 +43,29 @@ test('shares for a swap are attested before the order, and again after another t
   ]);
 });
 
+test('a tax rate that was raised holds until the participant goes back to the details', async () => {
+  const { phone, begin, pick, press, chooseSale } = await openWizard();
+  await begin('Exercise Stock Option');
+  for (const answer of ['Cash', 'Send me a check', 'Sell Shares']) await pick(answer);
+  await press('Next');
+  await chooseSale('Sell all exercisable', 'Sell shares at market price');
+  await press('OK');
+  await press('Next');
+  await page.getByRole('button', { name: 'edit' }).first().click();
+  await page.getByLabelText('Federal Rate').fill('30');
+  await press('Apply');
+  await press('Confirm');
+  await expect.element(page.getByText('30.00%')).toBeVisible();
+  await press('Back');
+  await press('Next');
+  await expect.element(page.getByText('22.00%')).toBeVisible();
+  expect(phone.requestsTo(PRICES).map(({ body }) => Object(body).federalTaxRate)).toEqual([
+    null,
+    '30.00',
+    null,
+  ]);
+});
+
 test('a certificate was bought on the day that was picked, also late in a western evening', async () => {
   const setTimeZone = (timezoneId: string) => cdp().send('Emulation.setTimezoneOverride', { timezoneId });
   onTestFinished(async () => {
