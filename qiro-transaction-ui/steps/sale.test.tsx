@@ -164,6 +164,16 @@ test('a model that is placed after all takes what was modelled', async () => {
   expect(takenLots).toEqual([4, 1]);
 });
 
+test('a model that is to be placed is a real transaction from the first step on', async () => {
+  const { prepareSale, press } = await openWizard();
+  await prepareSale('Model a transaction');
+  await press('Done');
+  await press('Place Order');
+  await expect.element(page.getByText('Fractional Share Transaction')).toBeVisible();
+  window.location.hash = '/';
+  await expect.element(page.getByRole('radio', { name: 'Start a transaction' })).toBeChecked();
+});
+
 test('a model of shares that may not be sold cannot be placed', async () => {
   const { begin, pick, press, chooseSale } = await openWizard('/', 'everything', (phone) => {
     phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {

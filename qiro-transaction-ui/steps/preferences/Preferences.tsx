@@ -1,6 +1,6 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { formAnalytics } from '#core/analytics/analytics.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { useAppDispatch } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -12,6 +12,7 @@ import { answer } from '#core/order/answer.ts';
 import type { Answers } from '#core/order/answers.ts';
 import { answered } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
 import { agreementsFor } from '#core/preferences/agreements.ts';
 import { findMode, isChoiceAllowed, isModeAllowed, isProductAllowed } from '#core/preferences/preferences.ts';
 import { useData, useResource } from '#core/requests/resources.ts';
@@ -31,7 +32,7 @@ const OrderAgreement = onDemand(async () => (await import('./OrderAgreement.tsx'
 /** The first step: a real transaction or a model, and of what. */
 export default function Preferences() {
   const { data: preferences, error, reload } = useResource('USER_PREFERENCE');
-  const { transactionType = '', productIdentifier = '' } = useAppSelector(({ order }) => order.answers);
+  const { transactionType, productIdentifier } = useOrder();
   const properties = useData('PROPERTIES');
   const { isClosed } = useClosures();
   const dispatch = useAppDispatch();
