@@ -65,6 +65,9 @@ export const answered = <Name extends AnswerName>(name: Name, value: Answers[Nam
 /** The participant leaves a step forward. */
 export const completeStep = createAction<StepName>('COMPLETE_STEP');
 
+/** A step is not complete any more until it is left forward again. */
+export const reopenStep = createAction<StepName>('REOPEN_STEP');
+
 /** Keeps what the wizard itself has found out or put together for the order. */
 export const keepOfOrder = createAction<Partial<Kept>>('KEEP_OF_ORDER');
 
@@ -89,7 +92,7 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
     return {
       ...state,
       answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
-      completed: isCompleted(state, step) ? completedBefore(step) : state.completed,
+      completed: completedWithout(state, step),
       ...(step !== 'review' && { worksheet: null, attestInfo: null }),
       ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),
       ...(step === 'preferences' && { formData: null }),
@@ -100,5 +103,9 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
   if (completeStep.match(action)) {
     return isCompleted(state, action.payload) ? state : { ...state, completed: action.payload };
   }
+  if (reopenStep.match(action)) return { ...state, completed: completedWithout(state, action.payload) };
   return keepOfOrder.match(action) ? { ...state, ...action.payload } : state;
 }
+
+const completedWithout = (state: OrderState, step: StepName) =>
+  isCompleted(state, step) ? completedBefore(step) : state.completed;

@@ -4,6 +4,7 @@ import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
+import { isOpen } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { stepInstead } from '#core/steps/steps.ts';
@@ -19,10 +20,9 @@ export default function FormRoutes() {
   const order = useAppSelector((state) => state.order);
   const isCash = useOrder().productIdentifier === 'GETCASH';
   const isBusy = useIsBusy();
-  const { status } = order.placement;
-  const isPlaced = status === 'placed';
+  const isPlaced = order.placement.status === 'placed';
   const isDue = stepInstead('form', useAppSelector(selectJourney), order) === null;
-  const takesForm = isCash ? status === 'open' && isDue : isPlaced;
+  const takesForm = isCash ? isOpen(order.placement) && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>
     isExpected ? page : <Navigate to="/finish" replace />;

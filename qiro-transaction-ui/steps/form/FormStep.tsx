@@ -1,6 +1,6 @@
 import { getFormData, getFormTitle, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
@@ -8,7 +8,7 @@ import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
 import { Toaster } from '#core/dialogs/Toaster.tsx';
-import { keepOfOrder } from '#core/order/orderState.ts';
+import { keepOfOrder, reopenStep } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { instructedOrder } from '#core/placing/orderNumbers.ts';
@@ -36,6 +36,15 @@ export function FormStep({ form }: { form: TransferForm }) {
   const isOpenOrder = participantType === 'Modify';
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
+  useEffect(() => {
+    // Only Next checks the form: no other way leads past it.
+    if (isCash) dispatch(reopenStep('form'));
+    // Whoever comes back goes on with what was typed.
+    return () => {
+      dispatch(keepOfOrder({ formData: getFormData(form) }));
+    };
+  }, [isCash, form, dispatch]);
+
   const submit = async () => {
     if (isCash && isOpenOrder) return goOn();
     if (isSending.current) return;
@@ -48,7 +57,6 @@ export function FormStep({ form }: { form: TransferForm }) {
       // Whoever has left meanwhile stays there.
       if (!buttons.current) return;
       if (!isCash) return go('/finish/form/save-success');
-      dispatch(keepOfOrder({ formData: getFormData(form) }));
       goOn();
     } catch (error) {
       // The form itself shows what went wrong, with all that was typed.

@@ -58,6 +58,26 @@ test('cash goes where a form says that comes before the order, and is saved for 
   expect(phone.requestsTo('POST /order')).toHaveLength(1);
 });
 
+test('a form that was left half way is still there, and no way leads past it', async () => {
+  const { phone, begin, pick, press } = await openWizard();
+  await begin('Get Cash');
+  await pick('ACH Transfer to a Bank in the United States');
+  await press('Move all of it');
+  await press('Next');
+  await authorize();
+  await press('Next');
+  await press('Back');
+  await press('Section 2 Bank and Checking Account Information');
+  const account = page.getByLabelText('Account Number');
+  await account.fill('12');
+  window.location.hash = '/review';
+  await expect.element(account).toHaveValue('12');
+  await press('Back');
+  await press('Next');
+  await expect.element(account).toHaveValue('12');
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+});
+
 test('the proceeds of a sale go where a form says that belongs to the order of whole shares', async () => {
   const wizard = await openWizard();
   const phone = await sellForBank(wizard);
