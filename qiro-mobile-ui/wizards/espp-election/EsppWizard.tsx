@@ -17,6 +17,7 @@ import {
   isContributionOpen,
   isDistributed,
   isDistributionOpen,
+  isFormOpen,
 } from './election.ts';
 import { type EsppSubmission, forgetEsppRecords, submitElection, useEsppData } from './esppResources.ts';
 import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
@@ -77,10 +78,13 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
     return <Navigate to={`${wizard}/${neighbourOf(ESPP_PATH.START, 'next', journey)}`} replace />;
   if (step === ESPP_PATH.SUMMARY && journey.isDistributed && isDistributionOpen(answers, election))
     return <Navigate to={`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`} replace />;
-  // A form that was left half way never goes with an election.
-  const isFormOpen =
-    journey.isDistributed && journey.form && election.wireFormData && !answers.isFormComplete;
-  if (step === ESPP_PATH.SUMMARY && isFormOpen) return <Navigate to={`/form/${journey.form}`} replace />;
+  if (
+    step === ESPP_PATH.SUMMARY &&
+    journey.isDistributed &&
+    journey.form &&
+    isFormOpen(answers, journey.form)
+  )
+    return <Navigate to={`/form/${journey.form}`} replace />;
 
   const lead = (direction: 'next' | 'previous') => {
     const neighbour = neighbourOf(step, direction, journey);

@@ -1,5 +1,6 @@
 import type { FormsState } from '@zek/qiro-forms-ui';
 import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
+import type { TransferForm } from '../form-host/transferForms.ts';
 import { VALIDATION_PATTERN } from '../frame/validationPattern.ts';
 import {
   type ContributionInput,
@@ -199,6 +200,14 @@ export const isDistributionComplete = (election: Election): boolean =>
 /** The same for the distribution. */
 export const isDistributionOpen = (answers: Partial<EsppAnswers>, election: Election): boolean =>
   answers.distributionType !== undefined && !isDistributionComplete(election);
+
+/** Whether a transfer form is still to be filled in: for what was chosen here, or since it was left half way. */
+export const isFormOpen = (
+  { distributionMethod, wireFormData, isFormComplete }: Partial<EsppAnswers>,
+  form: TransferForm,
+): boolean =>
+  Boolean(distributionMethod || wireFormData) &&
+  !(isFormComplete && wireFormData?.sessionVariable.formType === form);
 
 /** Whether an address was given that is none. Without any, the services send no confirmation. */
 export const isAddressWrong = ({ emailAddress }: Election): boolean =>

@@ -15,11 +15,11 @@ const press = (name: string) => page.getByRole('button', { name, exact: true }).
 const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
 const heading = (name: string) => expect.element(page.getByRole('heading', { name, level: 1 })).toHaveFocus();
 
-/** The phone's own way back. */
-const goBack = () =>
+/** The phone's own way back, or forward. */
+const go = (steps: number) =>
   new Promise((resolve) => {
     window.addEventListener('popstate', resolve, { once: true });
-    window.history.back();
+    window.history.go(steps);
   });
 
 const CONTRIBUTION = {
@@ -116,6 +116,34 @@ test('the transfer form keeps what was typed on the way back, and goes with the 
   ]);
 });
 
+test('back and forward by the phone hand in no other form than the one that was seen', async () => {
+  const { requestsTo } = standIn();
+  const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
+  await openApp(addressOf(PLAIN, 'distribution-election'));
+  await choose('Sell Shares');
+  await press('Accept');
+  await choose('U.S. ACH transfer to a U.S. Financial Institution');
+  await press('Next');
+  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+  await press('Next');
+  await heading('Confirmation');
+
+  await go(-1);
+  await phoneNumber.fill('201-555-0199');
+  await go(1);
+  await heading('ACH Transfer to a U.S. Financial Institution');
+  await expect.element(phoneNumber).toHaveValue('201-555-0199');
+  await press('Next');
+  await heading('Confirmation');
+
+  await go(-3);
+  await heading('Distribution Election');
+  await choose('U.S. Financial Institution Wire');
+  await go(3);
+  await heading('US financial institution wire transfer form(Fed. funds wire fee)');
+  expect(requestsTo('PUT')).toEqual([]);
+});
+
 test('a lost election is handed in again as it was, and an accepted one never', async () => {
   const phone = standIn();
   const answerAgain = phone.answer('PUT', reply('closed', 503));
@@ -125,7 +153,7 @@ test('a lost election is handed in again as it was, and an accepted one never', 
   answerAgain();
   const release = phone.hold('PUT');
   await press('Refresh');
-  await goBack();
+  await go(-1);
   await heading('Confirmation');
   await press('Done');
   release();
@@ -133,7 +161,7 @@ test('a lost election is handed in again as it was, and an accepted one never', 
   const [first, ...others] = phone.requestsTo('PUT');
   expect(others).toEqual([first]);
 
-  await goBack();
+  await go(-1);
   await expect.poll(() => window.location.hash).toMatch(/success$/);
   // The phone app opens the same election once more.
   window.location.hash = addressOf(PLAIN);
@@ -221,7 +249,7 @@ test('a modelled contribution is shown before it is elected, whatever reply come
   await openApp(addressOf(MODELLED, 'contribution-election-model'));
   await press('View Model');
   await expect.poll(() => phone.requestsTo('/modeling/')).toHaveLength(1);
-  await goBack();
+  await go(-1);
   await choose('Enrol at max');
   await press('Next');
   await expect.poll(() => phone.requestsTo('/modeling/')).toHaveLength(2);

@@ -6,7 +6,8 @@ import {
   WireForm,
   type WireFormProps,
 } from '@zek/qiro-forms-ui';
-import { useEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { isWithin } from '../frame/useForgetful.ts';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
@@ -16,8 +17,11 @@ import type { TransferForm } from './transferForms.ts';
 export interface SettlementFormPageProps
   extends Pick<WireFormProps, 'savedState' | 'settlementDate' | 'orderId' | 'isTaxElection'> {
   formType: TransferForm;
-  /** Receives all that was typed, right or wrong. */
-  handleOnBack: (form: FormsState) => void;
+  /** The address of the wizard that the form belongs to, up to its step. */
+  wizard: string;
+  /** Receives all that was typed, right or wrong, when the participant leaves the form for another step. */
+  handleOnLeave: (form: FormsState) => void;
+  handleOnBack: () => void;
   /** Receives a form that was found to be valid. */
   handleOnNext: (form: FormsState) => void;
 }
@@ -25,24 +29,24 @@ export interface SettlementFormPageProps
 /** The step of a wizard that asks where money or shares go. The form itself says what is wrong with it. */
 export function SettlementFormPage({
   formType,
+  wizard,
+  handleOnLeave,
   handleOnBack,
   handleOnNext,
   ...form
 }: SettlementFormPageProps) {
-  const lastPress = useRef(0);
-  // A form that was left while it was checked leads nowhere.
-  useEffect(
-    () => () => {
-      lastPress.current += 1;
-    },
-    [],
-  );
+  const isDone = useRef(false);
+  // The phone's own way back keeps what was typed, too.
+  const leave = useEffectEvent(() => {
+    if (!isDone.current && isWithin(wizard)) handleOnLeave(getFormData(formType));
+  });
+  useLayoutEffect(() => () => leave(), []);
 
   async function submit() {
-    lastPress.current += 1;
-    const press = lastPress.current;
-    const isValid = await handleSubmit();
-    if (isValid && press === lastPress.current) handleOnNext(getFormData(formType));
+    // A form that was left while it was checked leads nowhere.
+    if (!(await handleSubmit())) return;
+    isDone.current = true;
+    handleOnNext(getFormData(formType));
   }
 
   return (
@@ -53,7 +57,7 @@ export function SettlementFormPage({
           backBtnLabel={t('forms:button.back')}
           nextBtnLabel={t('forms:button.next')}
           disabledNext={false}
-          handleOnBack={() => handleOnBack(getFormData(formType))}
+          handleOnBack={handleOnBack}
           handleOnNext={submit}
         />
       }

@@ -27,10 +27,11 @@ export function WireFormStep({ formType }: { formType: TransferForm }) {
   return (
     <SettlementFormPage
       formType={formType}
+      wizard={wizard}
       savedState={wireFormData}
       settlementDate={settlementDate}
-      handleOnBack={(form) => {
-        answer({ wireFormData: form, isFormComplete: false });
+      handleOnLeave={(form) => answer({ wireFormData: form, isFormComplete: false })}
+      handleOnBack={() => {
         if (wizard) navigate(`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`);
         else navigate(-1);
       }}

@@ -1,5 +1,6 @@
 import { Navigate } from 'react-router';
 import { SettlementFormPage } from '../form-host/SettlementFormPage.tsx';
+import { useWizardStep } from '../frame/useWizardStep.ts';
 import { formTypeOf } from './methods.ts';
 import { TAX_PATH } from './steps.ts';
 import { useTaxElection } from './TaxContext.ts';
@@ -8,19 +9,19 @@ import { reportStep } from './taxAnalytics.ts';
 /** Asks where shares or cash go, where their way needs a transfer form. */
 export function FormStep() {
   const { election, answers, details, answer, goOn, goBack } = useTaxElection();
+  const { wizard } = useWizardStep();
   const formType = formTypeOf(election);
   if (!formType) return <Navigate to={`../${TAX_PATH.START}`} relative="path" replace />;
   return (
     <SettlementFormPage
       key={formType}
       formType={formType}
+      wizard={wizard}
       savedState={answers.form}
       orderId={details.vestUnitReferenceNumber}
       isTaxElection
-      handleOnBack={(form) => {
-        answer({ form, isFormComplete: false });
-        goBack();
-      }}
+      handleOnLeave={(form) => answer({ form, isFormComplete: false })}
+      handleOnBack={goBack}
       handleOnNext={(form) => {
         answer({ form, isFormComplete: true });
         reportStep('additional.form.submitted');
