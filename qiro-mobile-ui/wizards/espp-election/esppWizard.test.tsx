@@ -144,6 +144,18 @@ test('back and forward by the phone hand in no other form than the one that was 
   expect(requestsTo('PUT')).toEqual([]);
 });
 
+test('shares are sold only by those who have accepted the agreement', async () => {
+  standIn();
+  await openApp(addressOf(PLAIN, 'contribution-election'));
+  await press('Next');
+  await choose('Sell Shares');
+  await expect.element(page.getByRole('button', { name: 'Accept' })).toBeVisible();
+  await go(-1);
+  await press('Next');
+  await heading('Distribution Election');
+  await expect.element(page.getByRole('radio', { name: 'Sell Shares' })).not.toBeChecked();
+});
+
 test('a lost election is handed in again as it was, and an accepted one never', async () => {
   const phone = standIn();
   const answerAgain = phone.answer('PUT', reply('closed', 503));

@@ -39,8 +39,8 @@ export function DistributionSelection(props: DistributionSelectionProps) {
 
   function chooseType(distributionType: DistributionType) {
     const isNew = distributionType !== election.distributionType;
-    answer(isNew ? { ...NOTHING_CHOSEN, distributionType } : { wireFormData: null });
     if (isNew && distributionType === SELL_SHARES) showAgreement(true);
+    else answer(isNew ? { ...NOTHING_CHOSEN, distributionType } : { wireFormData: null });
   }
 
   const methodList = (type: DistributionType, ids: readonly string[]) => (
@@ -89,13 +89,17 @@ export function DistributionSelection(props: DistributionSelectionProps) {
           ...(methods.some((method) => KEEPING.includes(method)) ? [retain] : []),
           ...(sell ? [sell] : []),
         ]}
-        selectedId={election.distributionType}
+        selectedId={isAgreementShown ? SELL_SHARES : election.distributionType}
         handleSelect={chooseType}
         showContentOnClick
       />
       <ShareOrderAgreementModal
         showModal={isAgreementShown}
-        handleOnAccept={() => showAgreement(false)}
+        // Whoever leaves the agreement by the phone's own way back has not accepted it.
+        handleOnAccept={() => {
+          answer({ ...NOTHING_CHOSEN, distributionType: SELL_SHARES });
+          showAgreement(false);
+        }}
         handleOnCancel={() => {
           answer(NOTHING_CHOSEN);
           showAgreement(false);
