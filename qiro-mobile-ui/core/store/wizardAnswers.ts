@@ -10,11 +10,12 @@ export interface WizardAnswers {
 const NONE: WizardAnswers = { wizard: '', answers: {} };
 
 export const answerWizard = createAction<WizardAnswers>('ANSWER_WIZARD');
-export const forgetWizard = createAction('FORGET_WIZARD');
+/** Takes the address of the wizard: another one may have been opened meanwhile. */
+export const forgetWizard = createAction<string>('FORGET_WIZARD');
 
 /** Keeps the answers of one wizard. They are gone once another one is answered. */
 export function wizardAnswers(state: WizardAnswers = NONE, action: UnknownAction): WizardAnswers {
-  if (forgetWizard.match(action)) return NONE;
+  if (forgetWizard.match(action)) return action.payload === state.wizard ? NONE : state;
   if (!answerWizard.match(action)) return state;
   const { wizard, answers } = action.payload;
   return { wizard, answers: wizard === state.wizard ? { ...state.answers, ...answers } : answers };

@@ -165,20 +165,36 @@ test('a lost election is handed in again as it was, and an accepted one never', 
   answerAgain();
   const release = phone.hold('PUT');
   await press('Refresh');
+  // What is on its way can't be changed any more.
   await go(-1);
-  await heading('Confirmation');
-  await press('Done');
+  await expect.poll(() => window.location.hash).toMatch(/success$/);
   release();
   await heading('Stock Purchase Election has been completed successfully');
   const [first, ...others] = phone.requestsTo('PUT');
   expect(others).toEqual([first]);
 
-  await go(-1);
+  window.location.hash = addressOf(PLAIN, 'summary');
   await expect.poll(() => window.location.hash).toMatch(/success$/);
   // The phone app opens the same election once more.
   window.location.hash = addressOf(PLAIN);
   await press('Get Started');
   await heading('Contribution Election');
+});
+
+test('an election that is accepted late leaves the answers of the next one alone', async () => {
+  const phone = standIn();
+  const release = phone.hold('PUT');
+  await openApp(addressOf(PLAIN, 'summary'));
+  await press('Done');
+  await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+
+  window.location.hash = addressOf(GROWING, 'contribution-election');
+  await page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' }).fill('150');
+  release();
+  await press('Next');
+  await expect.element(page.getByText('150 USD per paycheck')).toBeVisible();
+  await press('Done');
+  await expect.poll(() => phone.requestsTo('PUT')[1]?.body).toMatchObject({ enrollmentAmount: '150' });
 });
 
 test('shares that stay at the firm name an account, also where the wizard opens at its end', async () => {

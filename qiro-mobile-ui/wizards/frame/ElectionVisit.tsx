@@ -42,7 +42,7 @@ function Visit<Election>({
   useForgetful(wizard, forgetRecords);
   const submission = useSubmission(async (election: Election) => {
     await submit(election);
-    dispatch(forgetWizard());
+    dispatch(forgetWizard(wizard));
   });
 
   const isStart = step === START;
@@ -59,7 +59,9 @@ function Visit<Election>({
   }, [isOpenedAgain, dispatch, forgetRecords, startAnew]);
 
   if (isOpenedAgain) return null;
-  if (isOver && step !== SUCCESS) return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
+  // What is changed while an election is on its way would seem to be accepted with it.
+  if ((isOver || submission.progress === 'underWay') && step !== SUCCESS)
+    return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
   // Nothing is told as accepted that was not handed in, and nothing is handed in that was not chosen.
   if (submission.progress === 'open' && (step === SUCCESS || (!isStart && areAnswersLost())))
     return <Navigate to={`${wizard}/${START}`} replace />;

@@ -19,7 +19,7 @@ export function useForgetful(wizard: string, forgetRecords: () => UnknownAction)
   useLayoutEffect(
     () => () => {
       if (isWithin(wizard)) return;
-      dispatch(forgetWizard());
+      dispatch(forgetWizard(wizard));
       dispatch(forgetRecords());
     },
     [wizard, forgetRecords, dispatch],

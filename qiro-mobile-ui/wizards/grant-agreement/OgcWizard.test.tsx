@@ -60,6 +60,17 @@ test('a decision that failed is sent again, and neither of two is taken for the 
   expect(phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1))).toEqual(['DECLINE', 'DECLINE']);
 });
 
+test('an agreement whose signature was taken back cannot be accepted', async () => {
+  standIn();
+  await openApp(getOgcWizardLink(GRANT));
+  await readAndSign();
+  await button('Accept').click();
+  await button('No, back to agreement').click();
+  await signature.fill('');
+  window.location.hash = `/wizard/ogc/${GRANT}/confirm`;
+  await expect.poll(() => window.location.hash).toMatch(/start$/);
+});
+
 test('the next grant is neither read nor signed, and no address alone tells of a success', async () => {
   standIn();
   await openApp(getOgcWizardLink(GRANT));

@@ -7,7 +7,7 @@ import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { AgreementConfirmScreen } from './AgreementConfirmScreen.tsx';
 import { AgreementStep } from './AgreementStep.tsx';
-import { OGC_PATH, type OgcAction } from './grantAgreement.ts';
+import { OGC_PATH, type OgcAction, signs } from './grantAgreement.ts';
 import { decide, useGrantRecords } from './grantResources.ts';
 
 /** What each decision asks before it is sent, and where it ends. */
@@ -36,12 +36,17 @@ function GrantWizard({ grantId }: { grantId: string }) {
   const { goTo } = useWizardStep();
   const records = useGrantRecords(grantId);
   const [isScrolled, setScrolled] = useState(false);
-  const [typedName, setTypedName] = useState('');
+  const [typedName, setTypedName] = useState<string>();
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
   const texts = withServerTexts(t, records.serverTexts.data);
 
   const result = resultStep(decision, step);
   if (result && result !== step) return <Navigate to={`../${result}`} relative="path" replace />;
+  // The phone's way forward leads past a signature that was taken back.
+  const terms = records.agreement.data;
+  const isUnsigned = terms?.esignatureFullName && typedName !== undefined && !signs(typedName, terms);
+  if (step === OGC_PATH.CONFIRM && isUnsigned)
+    return <Navigate to={`../${OGC_PATH.START}`} relative="path" replace />;
 
   const question = (action: OgcAction) =>
     Object.keys(records.serverTexts.data).length > 0 && (
@@ -71,7 +76,7 @@ function GrantWizard({ grantId }: { grantId: string }) {
         <AgreementStep
           records={records}
           scrolled={isScrolled}
-          inputValue={typedName}
+          inputValue={typedName ?? ''}
           handleOnScrolledToBottom={() => setScrolled(true)}
           handleOnChange={setTypedName}
           handleOnAcceptAgreement={() => goTo(OGC_PATH.CONFIRM)}
