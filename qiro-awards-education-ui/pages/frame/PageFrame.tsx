@@ -2,11 +2,11 @@ import './frame.css';
 import { useLayoutEffect, useState } from 'react';
 import { Outlet, useLocation } from 'react-router';
 import { updateReferral } from '#core/analytics/analytics.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector, useAppStore } from '#core/app/store.ts';
 import { BackToTop } from '#core/controls/BackToTop.tsx';
 import { ErrorBox } from '#core/controls/ErrorBox.tsx';
 import { Spinner } from '#core/controls/Spinner.tsx';
-import { portalErrors } from '#core/errors/portalError.ts';
+import { hideError, portalErrors } from '#core/errors/portalError.ts';
 import { isPhone, line } from '#line';
 import { DisclosuresLink } from './DisclosuresLink.tsx';
 import { PageHeader } from './PageHeader.tsx';
@@ -18,6 +18,7 @@ import { useStartAtTop } from './useStartAtTop.ts';
 export function PageFrame() {
   const previousPath = usePreviousPath();
   useStartAtTop();
+  useErrorOfPage();
   const error = useAppSelector((state) => state.error);
   const isLoaded = useAppSelector(({ dashboard }) => dashboard !== null);
   const hidesPage = error !== null && portalErrors[error].hidesPage;
@@ -48,6 +49,21 @@ function usePreviousPath(): string {
   // Pages report themselves in later effects.
   useLayoutEffect(() => updateReferral(previous.pathname), [previous.pathname]);
   return previous.pathname + previous.search;
+}
+
+/** What kept one page from showing says nothing of the next: the phone's own ways lead past the message's button. */
+function useErrorOfPage(): void {
+  const store = useAppStore();
+  const { pathname, search } = useLocation();
+  const address = pathname + search;
+  // Before the next page can end with an error of its own.
+  useLayoutEffect(
+    () => () => {
+      const { error } = store.getState();
+      if (address && error && portalErrors[error].leadsBack) store.dispatch(hideError());
+    },
+    [address, store],
+  );
 }
 
 function FramedPage() {

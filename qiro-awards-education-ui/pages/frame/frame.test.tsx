@@ -41,3 +41,13 @@ test.each([
   await expect.element(page.getByRole('main')).toBeVisible();
   expect(mark('lnk_ctaright') !== null).toBe(isShown);
 });
+
+test('the message in place of a missing article goes with its page', async () => {
+  await openPortal('/awardtype/RSA');
+  await expect.element(page.getByRole('main')).toBeVisible();
+  window.location.hash = '/awardtype/RSA/basics/gone';
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  window.history.back();
+  await expect.element(page.getByRole('main')).toBeVisible();
+  expect(page.getByRole('alert').elements()).toHaveLength(0);
+});

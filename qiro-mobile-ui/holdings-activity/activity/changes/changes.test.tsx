@@ -1,6 +1,7 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { mobileStore } from '#core/store/mobileStore.ts';
 import { current, earlier, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
 
@@ -92,6 +93,21 @@ test('one cancellation at a time is sent, and its outcome waits until the detail
   expect(notices.elements()).toHaveLength(0);
   await page.getByTestId('header-backbutton').click();
   await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
+});
+
+test('a late outcome does not seem to be about a record of another list', async () => {
+  const services = standIn();
+  const release = services.hold('cancel-order');
+  await openApp('/activity/orders');
+  await cancelOrder('400.000');
+  window.location.hash = '/activity/cash-disbursements';
+  await row('1,500.00').click();
+  await expect.element(button('Cancel Disbursement')).toBeVisible();
+  release();
+  await expect.poll(() => mobileStore.getStore().getState().notifications).toHaveLength(1);
+  expect(notices.elements()).toHaveLength(0);
+  await page.getByTestId('header-backbutton').click();
+  await expect.element(notices).toBeVisible();
 });
 
 test.each([

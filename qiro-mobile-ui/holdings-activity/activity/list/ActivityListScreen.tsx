@@ -1,6 +1,7 @@
 import { ListWrapper, NotificationContainer, Stack } from '@zek/responsive-common-ui';
 import type { FetchState } from '@zek/responsive-common-ui/resources';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { useFilteredRecords } from '#core/filters/useFilter.ts';
 import { loadScreen } from '#core/general/loadScreen.tsx';
@@ -40,6 +41,7 @@ export function ActivityListScreen<Row extends object>({
 }: ActivityListScreenProps<Row>) {
   const { type, resource, Details } = list;
   const notifications = useAppSelector((state) => state.notifications);
+  const cancellations = useAppSelector((state) => Object.values(state.cancellations).flat(), shallowEqual);
   const [tab, setStatus] = useStatusTab(list, records.data);
   const [shownRecords, isNarrowed] = useFilteredRecords(
     resource,
@@ -82,8 +84,10 @@ export function ActivityListScreen<Row extends object>({
     setDetails((open) => (open && open.id === id ? { ...open, isClosing: true } : open));
 
   // Hide other records' notices while details are open: they would seem to be about the open one.
+  const isOfRecord = (id: string) =>
+    Boolean(findRecord(id)) || cancellations.some(({ reference }) => reference === id);
   const shownNotifications = details
-    ? notifications.filter(({ id }) => String(id) === details.id || !findRecord(String(id)))
+    ? notifications.filter(({ id }) => String(id) === details.id || !isOfRecord(String(id)))
     : notifications;
 
   const detailsTitle = t.code(list.detailsTitle);
