@@ -30,3 +30,13 @@ test.each<[string, string, ReturnType<typeof tap>, string]>([
   await page.getByRole('button', { name: 'Get Started' }).waitFor();
   expect(page.url()).toMatch(/\/start$/);
 });
+
+test('a step of an election at which nothing was answered stays open in a reload', async () => {
+  const page = await openPage({ width: 390, height: 717 });
+  await inPhoneApp(page);
+  await page.goto(`/dist/qiro-latest/${wizards.purchase('distribution-election')}`);
+  const step = page.getByRole('heading', { name: 'Distribution Election', level: 1 });
+  await step.waitFor();
+  await page.reload();
+  await step.waitFor();
+});

@@ -2,9 +2,9 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { forgetWizard } from '#core/store/wizardAnswers.ts';
-import { areAnswersLost, beginAnew } from './lostAnswers.ts';
+import { areAnswersLost, beginAnew, noteAnswers } from './lostAnswers.ts';
 import { useForgetful } from './useForgetful.ts';
 import { useWizardStep } from './useWizardStep.ts';
 
@@ -44,6 +44,9 @@ function Visit<Election>({
     await submit(election);
     dispatch(forgetWizard(wizard));
   });
+
+  const isAnswered = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard !== '');
+  useEffect(() => noteAnswers(isAnswered), [isAnswered]);
 
   const isStart = step === START;
   useEffect(() => {
