@@ -73,8 +73,9 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   };
 
   // The phone's way forward leads past steps that are not complete.
-  const isLast = step === ESPP_PATH.SUMMARY || step === ESPP_PATH.SUMMARY_MODEL;
-  if (isLast && isContributionOpen(answers, election, onFile, plan))
+  const showsContribution =
+    step === ESPP_PATH.MODEL || step === ESPP_PATH.SUMMARY || step === ESPP_PATH.SUMMARY_MODEL;
+  if (showsContribution && isContributionOpen(answers, election, onFile, plan))
     return <Navigate to={`${wizard}/${neighbourOf(ESPP_PATH.START, 'next', journey)}`} replace />;
   if (step === ESPP_PATH.SUMMARY && journey.isDistributed && isDistributionOpen(answers, election))
     return <Navigate to={`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`} replace />;

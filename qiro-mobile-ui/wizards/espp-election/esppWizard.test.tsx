@@ -225,6 +225,11 @@ test('no step can be passed by while it is not complete', async () => {
   await press('Accept');
   window.location.hash = addressOf(PLAIN, 'summary');
   await heading('Distribution Election');
+
+  window.location.hash = addressOf(MODELLED, 'contribution-election-model');
+  await page.getByRole('spinbutton').fill('99');
+  window.location.hash = addressOf(MODELLED, 'model');
+  await heading('Contribution Election');
 });
 
 test('a contribution that a reload has forgotten is not handed in as none', async () => {
