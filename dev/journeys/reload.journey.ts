@@ -16,7 +16,12 @@ test.each<[string, string, ReturnType<typeof tap>, string]>([
   [
     'form of a purchase election',
     wizards.purchase('distribution-election'),
-    tap('Sell Shares', 'Accept', 'U.S. ACH', 'Next'),
+    async (page) => {
+      await tap('Sell Shares', 'Accept', 'U.S. ACH', 'Next')(page);
+      // The last step leads back to the form.
+      await page.goto(`/dist/qiro-latest/${wizards.purchase('summary')}`);
+      await page.waitForURL(/form\/ach$/);
+    },
     'ACH Transfer',
   ],
   ['tax election', wizards.taxes('tax-payment-method'), tap('Sell All', 'Next', 'Next'), 'Verify'],

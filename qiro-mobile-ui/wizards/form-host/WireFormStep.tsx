@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useAppSelector } from '#core/store/mobileStore.ts';
 import type { EsppAnswers } from '../espp-election/election.ts';
 import { forgetEsppRecords } from '../espp-election/esppResources.ts';
@@ -18,11 +18,12 @@ export function WireFormStep({ formType }: { formType: TransferForm }) {
   const wizard = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard);
   const [{ wireFormData, settlementDate }, answer] = useAnswers<EsppAnswers>(wizard);
   const navigate = useNavigate();
+  const { key } = useLocation();
   useForgetful(wizard, forgetEsppRecords);
   useEffect(() => {
-    // Nobody knows any more which election the form is for.
-    if (areAnswersLost()) navigate(-1);
-  }, [navigate]);
+    // Nobody knows any more which election the form is for. The page may have come to the form more than once.
+    if (key && areAnswersLost()) navigate(-1);
+  }, [key, navigate]);
 
   return (
     <SettlementFormPage
