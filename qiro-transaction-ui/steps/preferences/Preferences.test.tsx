@@ -65,6 +65,20 @@ test('nobody goes on where the identity cannot be checked, until Refresh has fou
   await expect.element(page.getByText('How would you like to receive proceeds?')).toBeVisible();
 });
 
+test('who leaves the step while the identity is checked is not asked to agree elsewhere', async () => {
+  const { phone, pick, press } = await chooseSale();
+  await press('I Agree');
+  await press('Back');
+  const release = phone.hold(IDENTITY);
+  await press('Next');
+  await expect.poll(() => phone.requestsTo(IDENTITY)).toHaveLength(2);
+  window.location.hash = '/details';
+  await expect.element(page.getByText('Step 2 of 4')).toBeInTheDocument();
+  release();
+  await pick('Check');
+  await expect.element(page.getByRole('radio', { name: 'Check' })).toBeChecked();
+});
+
 test('where all was closed meanwhile, nothing can be gone on with or transacted', async () => {
   const { phone, pick, press } = await chooseSale(undefined, 'Model a transaction');
   await press('I Agree');

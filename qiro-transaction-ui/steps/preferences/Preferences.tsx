@@ -59,7 +59,10 @@ export default function Preferences() {
   };
 
   const agree = async () => {
+    const { hash } = window.location;
     if (!preferences || (line.hasIdentityCheck && !(await dispatch(checkIdentity())))) return false;
+    // Whoever has left the step meanwhile is asked nothing.
+    if (window.location.hash !== hash) return false;
     const agreements = agreementsFor(productIdentifier, properties, preferences);
     const reply = await dispatch(
       ask({
