@@ -144,6 +144,26 @@ test('back and forward by the phone hand in no other form than the one that was 
   expect(requestsTo('PUT')).toEqual([]);
 });
 
+test('the form of an election that is on its way does not lead to another one', async () => {
+  const phone = standIn();
+  const release = phone.hold('PUT');
+  await openApp(addressOf(PLAIN));
+  await press('Get Started');
+  await press('Next');
+  await choose('Sell Shares');
+  await press('Accept');
+  await choose('U.S. ACH transfer to a U.S. Financial Institution');
+  await press('Next');
+  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+  await press('Next');
+  await heading('Confirmation');
+  await press('Done');
+  await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+  await go(-2);
+  await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  release();
+});
+
 test('shares are sold only by those who have accepted the agreement', async () => {
   standIn();
   await openApp(addressOf(PLAIN, 'contribution-election'));

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { forgetWizard } from '#core/store/wizardAnswers.ts';
-import { areAnswersLost, beginAnew, noteAnswers } from './lostAnswers.ts';
+import { areAnswersLost, beginAnew, loseAnswers, noteAnswers } from './lostAnswers.ts';
 import { useForgetful } from './useForgetful.ts';
 import { useWizardStep } from './useWizardStep.ts';
 
@@ -54,6 +54,17 @@ function Visit<Election>({
   }, [isStart]);
 
   const isOver = submission.progress === 'accepted';
+  const isHandedIn = isOver || submission.progress === 'underWay';
+  useLayoutEffect(
+    () => () => {
+      // From its transfer form, the election could be handed in once more.
+      if (!isHandedIn || !window.location.hash.startsWith('#/form/')) return;
+      dispatch(forgetWizard(wizard));
+      loseAnswers();
+    },
+    [isHandedIn, wizard, dispatch],
+  );
+
   const isOpenedAgain = isOver && isStart;
   useEffect(() => {
     if (!isOpenedAgain) return;
@@ -63,8 +74,7 @@ function Visit<Election>({
 
   if (isOpenedAgain) return null;
   // What is changed while an election is on its way would seem to be accepted with it.
-  if ((isOver || submission.progress === 'underWay') && step !== SUCCESS)
-    return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
+  if (isHandedIn && step !== SUCCESS) return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
   // Nothing is told as accepted that was not handed in, and nothing is handed in that was not chosen.
   if (submission.progress === 'open' && (step === SUCCESS || (!isStart && areAnswersLost())))
     return <Navigate to={`${wizard}/${START}`} replace />;

@@ -19,6 +19,11 @@ export const areAnswersLost = (): boolean => areLost;
 export const noteAnswers = (areThere: boolean): void =>
   writeStorage(ANSWERED, areThere ? 'true' : null, 'session');
 
+/** What was answered is of no more use. */
+export function loseAnswers(): void {
+  areLost = true;
+}
+
 /** The participant answers anew. */
 export function beginAnew(): void {
   areLost = false;
