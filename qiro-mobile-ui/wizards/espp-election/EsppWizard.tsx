@@ -77,15 +77,12 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
     step === ESPP_PATH.MODEL || step === ESPP_PATH.SUMMARY || step === ESPP_PATH.SUMMARY_MODEL;
   if (showsContribution && isContributionOpen(answers, election, onFile, plan))
     return <Navigate to={`${wizard}/${neighbourOf(ESPP_PATH.START, 'next', journey)}`} replace />;
-  if (step === ESPP_PATH.SUMMARY && journey.isDistributed && isDistributionOpen(answers, election))
-    return <Navigate to={`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`} replace />;
-  if (
-    step === ESPP_PATH.SUMMARY &&
-    journey.isDistributed &&
-    journey.form &&
-    isFormOpen(answers, journey.form)
-  )
-    return <Navigate to={`/form/${journey.form}`} replace />;
+  if (step === ESPP_PATH.SUMMARY && journey.isDistributed) {
+    if (isDistributionOpen(answers, election))
+      return <Navigate to={`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`} replace />;
+    if (journey.form && isFormOpen(answers, journey.form))
+      return <Navigate to={`/form/${journey.form}`} replace />;
+  }
 
   const lead = (direction: 'next' | 'previous') => {
     const neighbour = neighbourOf(step, direction, journey);

@@ -15,6 +15,27 @@ const press = (name: string) => page.getByRole('button', { name, exact: true }).
 const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
 const heading = (name: string) => expect.element(page.getByRole('heading', { name, level: 1 })).toHaveFocus();
 
+/** Leads from the distribution to the transfer form of a sale. */
+async function sellByAch() {
+  await choose('Sell Shares');
+  await press('Accept');
+  await choose('U.S. ACH transfer to a U.S. Financial Institution');
+  await press('Next');
+}
+
+/** Completes the transfer form. */
+async function authorize() {
+  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+  await press('Next');
+}
+
+/** Changes the plain election that the services have on file. */
+const putOnFile = (answer: ReturnType<typeof standIn>['answer'], members: object) =>
+  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...(payload as object), ...members } };
+  });
+
 /** The phone's own way back, or forward. */
 const go = (steps: number) =>
   new Promise((resolve) => {
@@ -80,10 +101,7 @@ test.each<[string, Line]>([
 test('the transfer form keeps what was typed on the way back, and goes with the election', async () => {
   const { requestsTo } = standIn();
   await openApp(addressOf(PLAIN, 'distribution-election'));
-  await choose('Sell Shares');
-  await press('Accept');
-  await choose('U.S. ACH transfer to a U.S. Financial Institution');
-  await press('Next');
+  await sellByAch();
 
   await heading('ACH Transfer to a U.S. Financial Institution');
   await expect.poll(() => localStorage.getItem('form.settlementDate')).toBe(`${nextYear}-06-30`);
@@ -97,8 +115,7 @@ test('the transfer form keeps what was typed on the way back, and goes with the 
   await press('Back');
   await press('Next');
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveValue('201-555-0199');
-  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
-  await press('Next');
+  await authorize();
 
   await heading('Confirmation');
   await press('Done');
@@ -120,12 +137,8 @@ test('back and forward by the phone hand in no other form than the one that was 
   const { requestsTo } = standIn();
   const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
   await openApp(addressOf(PLAIN, 'distribution-election'));
-  await choose('Sell Shares');
-  await press('Accept');
-  await choose('U.S. ACH transfer to a U.S. Financial Institution');
-  await press('Next');
-  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
-  await press('Next');
+  await sellByAch();
+  await authorize();
   await heading('Confirmation');
 
   await go(-1);
@@ -150,12 +163,8 @@ test('the form of an election that is on its way does not lead to another one', 
   await openApp(addressOf(PLAIN));
   await press('Get Started');
   await press('Next');
-  await choose('Sell Shares');
-  await press('Accept');
-  await choose('U.S. ACH transfer to a U.S. Financial Institution');
-  await press('Next');
-  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
-  await press('Next');
+  await sellByAch();
+  await authorize();
   await heading('Confirmation');
   await press('Done');
   await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
@@ -219,10 +228,7 @@ test('an election that is accepted late leaves the answers of the next one alone
 
 test('shares that stay at the firm name an account, also where the wizard opens at its end', async () => {
   const { answer, requestsTo } = standIn();
-  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...(payload as object), distributionMethod: 'PW_ACCOUNT' } };
-  });
+  putOnFile(answer, { distributionMethod: 'PW_ACCOUNT' });
   await openApp(addressOf(PLAIN, 'summary'));
   await press('Done');
   await expect
@@ -254,10 +260,7 @@ test('no step can be passed by while it is not complete', async () => {
 
 test('a contribution that a reload has forgotten is not handed in as none', async () => {
   const { answer } = standIn();
-  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...(payload as object), electionType: null } };
-  });
+  putOnFile(answer, { electionType: null });
   await openApp(addressOf(PLAIN, 'summary'));
   await heading('Confirmation');
   await expect.element(page.getByRole('button', { name: 'Done' })).toBeDisabled();
@@ -323,10 +326,7 @@ test('a modelled contribution is shown before it is elected, whatever reply come
 
 test('who may only stop sees the contribution on file, and gets back what was paid in', async () => {
   const { answer, requestsTo } = standIn();
-  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...(payload as object), contributionElectionChangeAllowed: false } };
-  });
+  putOnFile(answer, { contributionElectionChangeAllowed: false });
   await openApp(addressOf(PLAIN, 'contribution-election'));
   await expect.element(page.getByRole('spinbutton')).toBeDisabled();
   await expect.element(page.getByRole('spinbutton')).toHaveValue(10);

@@ -5,7 +5,7 @@ import { Navigate, useParams } from 'react-router';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { forgetWizard } from '#core/store/wizardAnswers.ts';
 import { areAnswersLost, beginAnew, loseAnswers, noteAnswers } from './lostAnswers.ts';
-import { useForgetful } from './useForgetful.ts';
+import { isAtForm, useForgetful } from './useForgetful.ts';
 import { useWizardStep } from './useWizardStep.ts';
 
 /** The steps at which every election begins and ends, as their addresses name them. */
@@ -58,7 +58,7 @@ function Visit<Election>({
   useLayoutEffect(
     () => () => {
       // From its transfer form, the election could be handed in once more.
-      if (!isHandedIn || !window.location.hash.startsWith('#/form/')) return;
+      if (!isHandedIn || !isAtForm()) return;
       dispatch(forgetWizard(wizard));
       loseAnswers();
     },

@@ -3,11 +3,13 @@ import { useLayoutEffect } from 'react';
 import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { forgetWizard } from '#core/store/wizardAnswers.ts';
 
+const isBelow = (address: string) => window.location.hash.startsWith(`#${address}/`);
+
+/** Whether the page shows a transfer form with an address of its own. */
+export const isAtForm = (): boolean => isBelow('/form');
+
 /** Whether the page shows the wizard at this address. A transfer form belongs to the wizard that has led to it. */
-export function isWithin(wizard: string): boolean {
-  const address = window.location.hash.slice(1);
-  return address.startsWith('/form/') || (wizard !== '' && address.startsWith(`${wizard}/`));
-}
+export const isWithin = (wizard: string): boolean => isAtForm() || (wizard !== '' && isBelow(wizard));
 
 /**
  * Forgets what was answered in the wizard at this address, and with `forgetRecords` what it has fetched, once the

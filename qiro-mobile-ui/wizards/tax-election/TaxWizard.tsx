@@ -6,7 +6,7 @@ import { Navigate, useParams } from 'react-router';
 import { ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useAnswers } from '../frame/useAnswers.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
-import { deliveryOf, isRateRefused, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
+import { deliveryOf, paymentMethodOf, ratesOf, refusedRates, type TaxAnswers } from './election.ts';
 import { FormStep } from './FormStep.tsx';
 import { formToFill } from './methods.ts';
 import { TaxPaymentMethodStep } from './payment/TaxPaymentMethodStep.tsx';
@@ -68,8 +68,9 @@ function TaxSteps({ submission }: { submission: Submission<TaxSubmission, unknow
   const form = formToFill(election, settings);
   const filledIn =
     answers.isFormComplete && answers.form?.sessionVariable.formType === form ? answers.form : null;
-  // The phone's way forward leads past a rate that is not allowed.
-  if (step === TAX_PATH.VERIFY && isRateRefused(answers, election, configuration))
+  // The phone's way forward leads past a typed rate that is not allowed.
+  const isRateOpen = refusedRates(election, configuration).some((name) => answers[name] !== undefined);
+  if (step === TAX_PATH.VERIFY && isRateOpen)
     return <Navigate to={`${wizard}/${TAX_PATH.TAX_PAYMENT_METHOD}`} replace />;
   // An election never goes without the form that its delivery needs.
   if (step === TAX_PATH.VERIFY && form && !filledIn)

@@ -67,14 +67,14 @@ export function isRateValid(typed: string, { min, max }: RateRule): boolean {
   return rate >= 0 && rate >= min && (rate <= max || (rate === 0 && min === 0));
 }
 
-/** Whether a rate was typed that the company does not allow. */
-export const isRateRefused = (
-  answers: Partial<TaxAnswers>,
-  election: Record<RateName, string>,
-  { federal, state }: TaxElectionConfiguration,
-): boolean =>
-  (answers.federalRate !== undefined && !isRateValid(election.federalRate, federal)) ||
-  (answers.stateRate !== undefined && !isRateValid(election.stateRate, state));
+/** The rates that the company does not allow. */
+export const refusedRates = (
+  rates: Record<RateName, string>,
+  configuration: TaxElectionConfiguration,
+): RateName[] =>
+  (['federal', 'state'] as const)
+    .filter((name) => !isRateValid(rates[`${name}Rate`], configuration[name]))
+    .map((name) => `${name}Rate` as const);
 
 /**
  * What another payment method makes of the answers: other ways of delivery are offered, and the rates on file stand

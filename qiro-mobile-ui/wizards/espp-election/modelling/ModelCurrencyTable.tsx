@@ -1,4 +1,5 @@
 import { RCurrency } from '@zek/responsive-common-ui';
+import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
 import { t } from '../../texts/index.ts';
 import { useEspp } from '../EsppContext.ts';
@@ -6,9 +7,6 @@ import type { Modeling } from '../esppRecords.ts';
 import styles from './ModelCurrencyTable.module.css';
 
 const amount = (value: number | undefined) => <RCurrency value={value} fractional={2} />;
-
-/** The arrow keys scroll what has the focus. */
-const keyboardStop = { tabIndex: 0 } as const;
 
 /** What a contribution comes to in the participant's own currency, and in US dollars. */
 export function ModelCurrencyTable({ model }: { model: Modeling }) {
@@ -32,7 +30,7 @@ export function ModelCurrencyTable({ model }: { model: Modeling }) {
     },
   ];
   return (
-    <div {...keyboardStop} className={styles.scroller}>
+    <ScrollArea className={styles.scroller}>
       <table className={styles.table}>
         <thead>
           <tr>
@@ -51,6 +49,6 @@ export function ModelCurrencyTable({ model }: { model: Modeling }) {
           ))}
         </tbody>
       </table>
-    </div>
+    </ScrollArea>
   );
 }

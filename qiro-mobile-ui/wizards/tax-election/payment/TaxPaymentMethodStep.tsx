@@ -3,7 +3,7 @@ import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
-import { isRateValid, mayRaiseRates } from '../election.ts';
+import { mayRaiseRates, refusedRates } from '../election.ts';
 import { paymentTitle } from '../methods.ts';
 import { useTaxElection } from '../TaxContext.ts';
 import { TaxHeader } from '../TaxHeader.tsx';
@@ -25,9 +25,7 @@ export function TaxPaymentMethodStep() {
     );
   }
 
-  const { paymentMethod, federalRate, stateRate } = election;
-  const areRatesValid =
-    isRateValid(federalRate, configuration.federal) && isRateValid(stateRate, configuration.state);
+  const { paymentMethod } = election;
   function choose() {
     reportStep('payment.method', paymentMethod ? paymentTitle(paymentMethod).toLowerCase() : '');
     goOn();
@@ -39,7 +37,7 @@ export function TaxPaymentMethodStep() {
       footer={
         <WizardFooterButtons
           nextBtnLabel={t('wizard.tax.common.button.label.next')}
-          disabledNext={!areRatesValid}
+          disabledNext={refusedRates(election, configuration).length > 0}
           handleOnNext={choose}
         />
       }
