@@ -34,11 +34,13 @@ export function handlePostMessage({
 
   console.log('%cpostMessage', 'color: greenyellow', withoutBody(message));
   try {
-    postToHandler(readStorage('handler') || 'parent', sendsText ? JSON.stringify(message) : message);
+    postToHandler(handlerName(), sendsText ? JSON.stringify(message) : message);
   } catch (error) {
     console.log('%cintercepted error', 'color: orangered', error);
   }
 }
+
+const handlerName = () => readStorage('handler') || 'parent';
 
 interface Page extends Record<string, MessageTarget | undefined> {
   webkit?: { messageHandlers?: Record<string, MessageTarget | undefined> } & MessageTarget;
@@ -49,9 +51,17 @@ const findSystemHandlers = () => (window as unknown as Page).webkit?.messageHand
 /** Whether the web view has handlers of its own for messages. They take records; those of a page may need text. */
 export const hasSystemHandlers = () => findSystemHandlers() !== undefined;
 
-/** Posts to the handler of this name: one of the web view's, where it has any, else one of the page's. */
+/** One of the web view's handlers, where it has any, else one of the page's. */
+const findHandler = (name: string) => (findSystemHandlers() ?? (window as unknown as Page))[name];
+
+/** Whether messages reach a phone app. A page that no other one embeds would send them to itself. */
+export function hasPhoneApp(): boolean {
+  const target = findHandler(handlerName());
+  return target !== undefined && target !== (window as unknown);
+}
+
 export function postToHandler(name: string, payload: unknown): void {
-  const target = (findSystemHandlers() ?? (window as unknown as Page))[name];
+  const target = findHandler(name);
   if (!target) throw new Error(`No message handler named "${name}"`);
   target.postMessage(payload, '*');
 }

@@ -12,6 +12,7 @@ export {
   type HostAction,
   type HostMessage,
   handlePostMessage,
+  hasPhoneApp,
   hasSystemHandlers,
   isRecord,
   postToHandler,

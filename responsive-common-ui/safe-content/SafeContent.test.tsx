@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { writeStorage } from '../host/index.ts';
 import { fillPlaceholders } from '../text/index.ts';
 import { escapeValues } from './escapeMarkup.ts';
+import { LinkSender } from './LinkSender.ts';
 import { SafeContent } from './SafeContent.tsx';
 
 test('formatting stays, and neither the text nor what is filled in can run anything', async () => {
@@ -23,6 +25,52 @@ test('what a page needs to find its elements stays, and the page may change them
   };
   const { container } = await render(<SafeContent markup={markup} prepare={prepare} />);
   expect(container.innerHTML).toBe(
-    `<div>${markup.replace(' onplay="alert(1)"', '').replace('"/a/b"', '"#/a/b"')}</div>`,
+    `<div>${markup.replace(' onplay="alert(1)"', '').replace('"/a/b"', '"#/a/b" target="_blank" rel="noopener"')}</div>`,
   );
+});
+
+test('a text neither asks for a PIN nor restyles or covers the page', async () => {
+  const { container } = await render(
+    <SafeContent
+      markup={`Terms<style>button { display: none }</style><form action="https://thief.example">Your PIN <input name="pin">
+        <button>Send</button></form><p style="position: fixed; color: red;">Agreed</p>`}
+    />,
+  );
+  expect(container.querySelector('form, input, button, style')).toBeNull();
+  expect(container.querySelector('p')?.getAttribute('style')).toBe('color: red;');
+});
+
+test('a tapped link opens in the phone app, or beside the page where there is none', async () => {
+  const postMessage = vi.fn();
+  Object.assign(window, { phoneApp: { postMessage } });
+  writeStorage('handler', 'phoneApp');
+  window.location.hash = '/order';
+  onTestFinished(() => {
+    window.location.hash = '';
+  });
+  const { getByText } = await render(
+    <LinkSender value="transactionUI">
+      <SafeContent
+        markup={`<a href="https://terms.example/a"><b>Terms</b></a> <a href="#end">End</a> <a href="#/other">Other</a>
+          <p id="end" style="margin-top: 3000px">Last words</p>`}
+      />
+    </LinkSender>,
+  );
+  for (const name of ['Terms', 'Other', 'End']) await getByText(name).click();
+  await expect.element(getByText('Last words')).toBeInViewport();
+  expect(postMessage.mock.calls.map(([message]) => message)).toEqual([
+    expect.objectContaining({
+      appName: 'transactionUI',
+      action: 'url',
+      value: { url: 'https://terms.example/a', external_browser: false },
+    }),
+  ]);
+  expect(window.location.hash).toBe('#/order');
+
+  writeStorage('handler', 'self');
+  const open = vi.fn((event: Event) => [event.defaultPrevented, event.preventDefault()][0]);
+  window.addEventListener('click', open, { once: true });
+  await getByText('Terms').click();
+  expect(open).toHaveReturnedWith(false);
+  await expect.element(getByText('Terms').element().closest('a')).toHaveAttribute('target', '_blank');
 });

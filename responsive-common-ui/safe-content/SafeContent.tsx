@@ -1,5 +1,7 @@
 import DOMPurify from 'dompurify';
-import { type ComponentProps, type ElementType, useCallback } from 'react';
+import { type ComponentProps, type ElementType, type MouseEvent, useCallback, useContext } from 'react';
+import { followLink, openBesidePage } from './followLink.ts';
+import { LinkSender } from './LinkSender.ts';
 
 export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children' | 'ref'> {
   /** A text with markup. What is filled into it goes through `escapeValues` before. */
@@ -12,16 +14,37 @@ export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children'
   as?: ElementType;
 }
 
-/** Shows a text of the services with its formatting and links, but with nothing that could run in the page. */
-export function SafeContent({ markup, prepare, as: Element = 'div', ...rest }: SafeContentProps) {
+/** Neither asks for anything in the app's name, nor changes how the app looks. */
+const FORBIDDEN = ['form', 'input', 'button', 'select', 'textarea', 'style'];
+
+/**
+ * Shows a text of the services with its formatting and links, but with nothing that could run in the page. A link
+ * never takes the page away: `onClick` may follow it and prevent what else would happen.
+ */
+export function SafeContent({ markup, prepare, as: Element = 'div', onClick, ...rest }: SafeContentProps) {
+  const sender = useContext(LinkSender);
   const showContent = useCallback(
     (element: HTMLElement | null) => {
       if (!element) return;
-      const content = DOMPurify.sanitize(markup, { RETURN_DOM_FRAGMENT: true }) ?? new DocumentFragment();
+      const content = clean(markup);
       prepare?.(content);
       element.replaceChildren(content);
     },
     [markup, prepare],
   );
-  return <Element {...rest} ref={showContent} />;
+  function handleClick(event: MouseEvent<HTMLDivElement>) {
+    onClick?.(event);
+    followLink(event, sender);
+  }
+  return <Element {...rest} ref={showContent} onClick={handleClick} />;
+}
+
+function clean(markup: string): DocumentFragment {
+  const content =
+    DOMPurify.sanitize(markup, { RETURN_DOM_FRAGMENT: true, FORBID_TAGS: FORBIDDEN }) ??
+    new DocumentFragment();
+  openBesidePage(content);
+  // Nothing lies over the controls around the text.
+  for (const { style } of content.querySelectorAll<HTMLElement>('[style]')) style.removeProperty('position');
+  return content;
 }

@@ -1,11 +1,13 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
+import { LinkSender } from '@zek/responsive-common-ui/link-sender';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/general/analytics.ts';
 import { guarded } from '#core/general/Guarded.tsx';
+import { APP_NAME } from '#core/general/phone.ts';
 import { mobileStore } from '#core/store/mobileStore.ts';
 import { line } from '#line';
 import { HoldingsRoot } from '../../holdings-activity/holdings/HoldingsRoot.tsx';
@@ -37,7 +39,7 @@ export function preloadScreen(): void {
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
   return (
-    <>
+    <LinkSender value={APP_NAME}>
       <GlobalStyle />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <Provider store={mobileStore.getStore()}>
@@ -53,6 +55,6 @@ export function MobileApp() {
           </main>
         </HashRouter>
       </Provider>
-    </>
+    </LinkSender>
   );
 }

@@ -1,8 +1,11 @@
 import { type HostAction, handlePostMessage } from '@zek/responsive-common-ui/host';
 
+/** What the phone app calls this app. */
+export const APP_NAME = 'mobileUI';
+
 /** Tells the phone app something in the name of this app. */
 export const tellPhone = (action: HostAction, value: unknown, id?: string) =>
-  handlePostMessage({ appName: 'mobileUI', action, value, ...(id && { id }) });
+  handlePostMessage({ appName: APP_NAME, action, value, ...(id && { id }) });
 
 /** Has the phone app open one of this app's wizards over the screen. */
 export const openWizard = (route: string) => tellPhone('openModal', route);

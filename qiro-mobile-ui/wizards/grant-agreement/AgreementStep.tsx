@@ -13,10 +13,10 @@ import { WizardSpacer } from '../frame/WizardSpacer.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { t } from '../texts/index.ts';
 import styles from './AgreementStep.module.css';
-import { openAgreementFile, openAgreementLink } from './agreementLinks.ts';
 import { type Agreement, signs } from './grantAgreement.ts';
 import { grantFields } from './grantFields.tsx';
 import type { GrantRecords } from './grantResources.ts';
+import { openAgreementFile } from './openAgreementFile.ts';
 
 export interface AgreementStepProps {
   records: GrantRecords;
@@ -107,12 +107,7 @@ function Terms({ terms, texts, ...signature }: TermsProps) {
       />
       <WizardSpacer />
       {line.formatsGrantTexts ? (
-        <SafeContent
-          className={styles.text}
-          markup={explanation}
-          data-testid="wizard-accept-decline-text"
-          onClick={openAgreementLink}
-        />
+        <SafeContent className={styles.text} markup={explanation} data-testid="wizard-accept-decline-text" />
       ) : (
         <div className={styles.text} data-testid="wizard-accept-decline-text">
           {explanation}

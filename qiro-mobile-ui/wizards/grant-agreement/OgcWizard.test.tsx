@@ -105,10 +105,11 @@ test.each([
   await page.getByText('Other', { exact: true }).click();
   await page.getByText(/More about equity awards/).click();
 
-  const url = { url: 'https://www.aldermoor.example/equity', external_browser: false };
+  const opened = (url: string) => ({ url: { url, external_browser: false } });
   expect(phone.messages.map(({ action, value }) => ({ [action]: value }))).toEqual([
     { openFile: file },
-    ...(opensPages ? [{ url }] : []),
+    opened('/elsewhere'),
+    ...(opensPages ? [opened('https://www.aldermoor.example/equity')] : []),
   ]);
 });
 

@@ -1,11 +1,13 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
+import { LinkSender } from '@zek/responsive-common-ui/link-sender';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { Provider } from 'react-redux';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { postHostAnalytics } from '#core/analytics/analytics.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { APP_NAME } from '#core/requests/phone.ts';
 import { line } from '#line';
 import WizardHome from '#steps/home/WizardHome.tsx';
 import Landing from '#steps/landing/Landing.tsx';
@@ -18,7 +20,7 @@ const FormRoutes = onDemand(async () => (await import('#steps/form/FormRoutes.ts
 
 /** The wizard in which participants exercise options, sell and transfer shares and withdraw cash. */
 export const TransactionApp = () => (
-  <>
+  <LinkSender value={APP_NAME}>
     <GlobalStyle />
     <Provider store={transactionStore.getStore()}>
       <HashRouter>
@@ -34,7 +36,7 @@ export const TransactionApp = () => (
         </div>
       </HashRouter>
     </Provider>
-  </>
+  </LinkSender>
 );
 
 /** Records taps also where they lead from the steps to a form: the listener has to outlive the step. */

@@ -1,8 +1,11 @@
 import { type HostAction, handlePostMessage } from '@zek/responsive-common-ui/host';
 
+/** What the phone app calls the wizard. */
+export const APP_NAME = 'transactionUI';
+
 /** Tells the phone app something in the name of the wizard. */
 export const tellPhone = (action: HostAction, value: unknown, id?: string) =>
-  handlePostMessage({ appName: 'transactionUI', action, value, ...(id && { id }) });
+  handlePostMessage({ appName: APP_NAME, action, value, ...(id && { id }) });
 
 /** Places of the phone app to which the wizard leads. */
 export const HOST_ROUTES = {
