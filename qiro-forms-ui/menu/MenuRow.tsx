@@ -6,7 +6,7 @@ import styles from './MenuRow.module.css';
 import type { ParticipantFormEntry } from './participantForms.ts';
 import { addPicture, viewPicture } from './pictures.ts';
 
-const SPINNER = { position: 'static', width: 22, height: 22, margin: 'var(--space-s) 0 0' } as const;
+const SPINNER = { position: 'static', width: 22, height: 22, margin: 'var(--kol-space-s) 0 0' } as const;
 
 interface MenuRowProps {
   entry: ParticipantFormEntry;

@@ -39,4 +39,4 @@ export function CheckReference() {
   );
 }
 
-const HEADER = { margin: 0, padding: 'var(--space-m)', borderBottom: 'var(--separator)' };
+const HEADER = { margin: 0, padding: 'var(--kol-space-m)', borderBottom: 'var(--kol-separator)' };

@@ -6,7 +6,7 @@ test('style sheets and code have the same colours', () => {
   const style = getComputedStyle(document.documentElement);
   const inStyleSheets = Object.keys(KOL_COLORS).map((name) => [
     name,
-    style.getPropertyValue(`--${name.toLowerCase().replaceAll('_', '-')}`),
+    style.getPropertyValue(`--kol-${name.toLowerCase().replaceAll('_', '-')}`),
   ]);
   const inCode = Object.entries(KOL_COLORS).map(([name, value]) => [name, value.toLowerCase()]);
   expect(inStyleSheets).toEqual(inCode);

@@ -82,7 +82,7 @@ const drawings = {
   alert: {
     ...square(
       { d: 'M12 2.5 22.5 21h-21Z', fill: 'currentColor', stroke: 'currentColor', width: 2 },
-      { d: 'M12 9v6M12 18v.1', stroke: 'var(--white)', width: 2.2 },
+      { d: 'M12 9v6M12 18v.1', stroke: 'var(--kol-white)', width: 2.2 },
     ),
     title: 'Asset 5',
   },
@@ -92,11 +92,11 @@ const drawings = {
     paths: [
       {
         d: 'M1.5 0h21A1.5 1.5 0 0 1 24 1.5v9a1.5 1.5 0 0 1-1.5 1.5h-21A1.5 1.5 0 0 1 0 10.5v-9A1.5 1.5 0 0 1 1.5 0Z',
-        fill: 'var(--chestnut)',
+        fill: 'var(--kol-chestnut)',
       },
       {
         d: 'M4 9.3V2.8h1.9a2 2 0 0 1 0 4H4M10.3 2.8v6.4h1.2a3.2 3.2 0 0 0 0-6.4ZM20.7 2.8h-3.4v6.5M17.3 6.1h2.9',
-        stroke: 'var(--white)',
+        stroke: 'var(--kol-white)',
         width: 1.3,
       },
     ],
@@ -133,11 +133,11 @@ const drawings = {
     paths: [
       {
         d: 'M9.5 6H4v2.5A5.5 5.5 0 0 0 9.5 14M22.5 6H28v2.5a5.5 5.5 0 0 1-5.5 5.5',
-        stroke: 'var(--red)',
+        stroke: 'var(--kol-red)',
         width: 2,
       },
-      { d: 'M9.5 3h13v9.5a6.5 6.5 0 0 1-13 0ZM16 19v6', stroke: 'var(--tundora)', width: 2 },
-      { d: 'M9 28h14', stroke: 'var(--red)', width: 2 },
+      { d: 'M9.5 3h13v9.5a6.5 6.5 0 0 1-13 0ZM16 19v6', stroke: 'var(--kol-tundora)', width: 2 },
+      { d: 'M9 28h14', stroke: 'var(--kol-red)', width: 2 },
     ],
   },
   video: square(line('M1.5 3.5h21v14h-21ZM7.5 21.5h9M12 17.5v4M10 7.3v6.4l5.2-3.2Z')),

@@ -11,10 +11,12 @@ export const FixedFooter = ({ children }: { children: ReactNode }) => (
 /** Tells the page how much of its end lies under the footer, which grows with enlarged text. */
 function makeRoom(footer: HTMLElement): () => void {
   const { style } = document.documentElement;
-  const observer = new ResizeObserver(() => style.setProperty('--footer-height', `${footer.offsetHeight}px`));
+  const observer = new ResizeObserver(() =>
+    style.setProperty('--kol-footer-height', `${footer.offsetHeight}px`),
+  );
   observer.observe(footer);
   return () => {
     observer.disconnect();
-    style.removeProperty('--footer-height');
+    style.removeProperty('--kol-footer-height');
   };
 }

@@ -44,7 +44,7 @@ export function ActivitySelector({ type }: { type: ActivityType }) {
         onClose={() => setOpen(false)}
         closeOnOutsideClick
         title={t('common.activity.selector.modal.title')}
-        styleHeader={{ paddingBottom: 8, borderBottom: 'var(--separator)' }}
+        styleHeader={{ paddingBottom: 8, borderBottom: 'var(--kol-separator)' }}
       >
         <SelectedListItem
           data={getActivityTypeOptions().filter(({ id }) => available.includes(id))}

@@ -14,7 +14,7 @@ const bars: readonly SkeletonBar[] = [
 export function ListingSkeleton() {
   return (
     <RecordRow isListing>
-      <div data-testid="listing-skeleton-preloader-container" style={{ paddingLeft: 'var(--space-m)' }}>
+      <div data-testid="listing-skeleton-preloader-container" style={{ paddingLeft: 'var(--kol-space-m)' }}>
         <SkeletonBars bars={bars} />
       </div>
     </RecordRow>
