@@ -1,5 +1,12 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readNumber,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import type { TrophyLevel } from '#core/participant/participant.ts';
 import { type Article, readArticles } from './article.ts';
 
@@ -78,7 +85,7 @@ export function readDashboard(reply: unknown): Dashboard {
 }
 
 const readCallToAction = (value: unknown): CallToAction => {
-  const row = readRecord(value ?? {});
+  const row = readRecordIfAny(value);
   return {
     imageUrl: readText(row.imageUrl),
     hiddenText: readText(row.hiddenText),

@@ -1,6 +1,6 @@
+import { readRecordIfAny } from '@zek/responsive-common-ui/resources';
 import { formKeyOf } from '../open-form/formSlices.ts';
 import type { FormsStore } from '../open-form/formsStore.ts';
-import { readIfAny } from '../open-form/requests/resources.ts';
 import { type FormOrigin, sendForForm } from '../open-form/requests/sendForForm.ts';
 import { requestsOf } from './requestsOf.ts';
 
@@ -12,7 +12,7 @@ export function loadForm(store: FormsStore, origin: FormOrigin): void {
   if (!dataDidInvalidate || isLoading || error !== null) return;
 
   const { load, read } = requestsOf(sessionVariable.formType);
-  sendForForm(store, key, load(origin), readIfAny, (stored) => ({
+  sendForForm(store, key, load(origin), readRecordIfAny, (stored) => ({
     data: read(stored, store.getState()),
     dataDidInvalidate: false,
   })).catch(() => {});

@@ -198,6 +198,9 @@ describe('leaving', () => {
     expect(screen.getByTestId('btn-x-close').elements()).toHaveLength(button === 'Cancel' ? 1 : 0);
     await screen.getByRole('button', { name: button }).click();
     await press('btn-confirm');
+    await press('btn-exit');
+    await userEvent.keyboard('{Escape}');
+    await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
     expect(phone.messages).toEqual([]);
     await press('btn-exit');
     await press('btn-close-confirm');

@@ -70,6 +70,7 @@ function CatFlow({
     if (!isRetailPlusUser) trackMilestone(line.exit);
     postToHost({ action: 'closeModal', value: line.exitValue });
   };
+  const stay = () => setIsSkipDialogShown(false);
   const exit = () => {
     if (onSkip) onSkip();
     else if (line.confirmsExit) setIsSkipDialogShown(true);
@@ -153,7 +154,8 @@ function CatFlow({
         closeBtnText={t('cr:skip.button.text')}
         confirmButtonText={t('cr:skip.confirm.button.text')}
         onClose={skip}
-        onConfirm={() => setIsSkipDialogShown(false)}
+        onConfirm={stay}
+        onDismiss={stay}
       >
         {t('cr:skip.confirmation.content')}
       </CatSkipDialog>

@@ -13,6 +13,8 @@ export interface CatSkipDialogProps {
   /** Called by the close button and by the dialog's cross. */
   onClose: () => void;
   onConfirm: () => void;
+  /** Called by Escape, which closes the question without an answer. */
+  onDismiss: () => void;
   container?: Element;
 }
 
@@ -25,6 +27,7 @@ export function CatSkipDialog({
   confirmButtonText = t('confirm'),
   onClose,
   onConfirm,
+  onDismiss,
   container,
 }: CatSkipDialogProps) {
   return (
@@ -34,6 +37,7 @@ export function CatSkipDialog({
       title={<h2 className={styles.title}>{title}</h2>}
       styleModal={{ maxWidth: 480 }}
       onClose={onClose}
+      onDismiss={onDismiss}
     >
       <p className={styles.content}>{children}</p>
       <div className={styles.buttons}>

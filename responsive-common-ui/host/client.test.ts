@@ -77,12 +77,20 @@ test.each([
   await expect(result).rejects.toEqual(new RequestError(text, 'REQUEST_ERROR', status));
 });
 
-test('a web page in place of an answer accepts nothing that was submitted', async () => {
+test.each([
+  '\n<!DOCTYPE html><title>Sign in</title>',
+  '<?xml version="1.0"?><html/>',
+  '\uFEFF<!-- 17 --><html></html>',
+  '<head><title>Sign in</title></head>',
+])('the page %j answers no question, and accepts nothing that was submitted', async (signIn) => {
   const request = createClient(profile);
-  const [read, submitted] = [request({ url: '/a' }), request({ url: '/a', method: 'PUT' })];
-  for (const { id } of sent) reply(200, '\n<!DOCTYPE html><title>Sign in</title>', id);
-  await expect(read).resolves.toMatchObject({ status: 200 });
-  await expect(submitted).rejects.toEqual(new RequestError('A web page answered', 'REQUEST_ERROR', 200));
+  const results = [request({ url: '/a' }), request({ url: '/a', method: 'PUT' })];
+  for (const { id } of sent) reply(200, signIn, id);
+  const failure = {
+    status: 'rejected',
+    reason: new RequestError('A web page answered', 'REQUEST_ERROR', 200),
+  };
+  expect(await Promise.allSettled(results)).toEqual([failure, failure]);
 });
 
 test('a request that nobody answers ends after the time-out, and a later reply changes nothing', async () => {

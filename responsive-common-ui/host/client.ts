@@ -72,9 +72,8 @@ export function createClient(profile: ClientProfile): Client {
       : await sendDirect(complete, timeout, { ...settings, headers: { ...JSON_BODY, ...settings.headers } });
 
     if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) {
-      // Where a sign-in or error page answers, nobody has taken what was submitted.
-      if (isSubmission(request) && isWebPage(reply.data))
-        throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
+      // Where a sign-in or maintenance page answers, nobody has taken what was submitted, nor said what was asked for.
+      if (isMarkup(reply.data)) throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
       return reply;
     }
     const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);
@@ -83,9 +82,8 @@ export function createClient(profile: ClientProfile): Client {
   };
 }
 
-const isSubmission = ({ method = 'GET' }: ClientRequest) => method !== 'GET';
-
-const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype html|html)\b/i.test(data);
+/** The services answer with data: no text of theirs begins like a page. */
+const isMarkup = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 function withCacheBreaker(url: string, { cacheBreaker }: ClientProfile): string {
   if (!cacheBreaker) return url;

@@ -1,6 +1,16 @@
 export { createResources } from './createResources.ts';
 export { joinRecords } from './joinRecords.ts';
-export { type Row, readDate, readId, readList, readNumber, readRecord, readRows, readText } from './read.ts';
+export {
+  type Row,
+  readDate,
+  readId,
+  readList,
+  readNumber,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+  readText,
+} from './read.ts';
 export type { DataOf, FetchState, QueryOf, Resource, ResourceTable } from './resource.ts';
 export type { ResourcesState, Thunk } from './useRecord.ts';
 export { type Submission, useSubmission } from './useSubmission.ts';

@@ -16,14 +16,15 @@ export function readList<Item extends object = Row>(reply: unknown): Item[] {
 /** The records of a list within a reply; none where it is absent. */
 export const readRows = (value: unknown): Row[] => (Array.isArray(value) ? readList(value) : []);
 
-/**
- * A reply that is one record. Anything else makes its request fail. What it lacks shows as missing; an empty list
- * lacks everything.
- */
+/** A reply that is one record. Anything else, also a list, makes its request fail. What it lacks shows as missing. */
 export function readRecord<Reply extends object = Row>(reply: unknown): Partial<Reply> {
-  if (!isRecord(reply)) throw new TypeError('The reply is no record');
-  return (Array.isArray(reply) ? {} : reply) as Partial<Reply>;
+  if (!isRecord(reply) || Array.isArray(reply)) throw new TypeError('The reply is no record');
+  return reply as Partial<Reply>;
 }
+
+/** The same where there may be none, as often within a reply. An empty list is none, too. */
+export const readRecordIfAny = (value: unknown): Row =>
+  !value || (Array.isArray(value) && value.length === 0) ? {} : readRecord(value);
 
 /** A text, also one that was sent as a number; empty for anything else. */
 export const readText = (value: unknown): string =>

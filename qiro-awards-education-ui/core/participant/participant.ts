@@ -1,5 +1,11 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  readNumber,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 
 /** Who learns, and what they have read, saved, hidden and earned. */
 export interface Participant {
@@ -51,7 +57,7 @@ export interface Trophy {
 /** Reads what the services know. A list that they leave out is empty, but nobody is shown without their awards. */
 export function readParticipant(reply: unknown): Participant {
   const row = readRecord(reply);
-  const { maskedParticipantId, lastLogin } = readRecord(row.participantInfo ?? {});
+  const { maskedParticipantId, lastLogin } = readRecordIfAny(row.participantInfo);
   if (!Array.isArray(row.awards)) throw new TypeError('The participant has no list of awards');
   return {
     maskedParticipantId: readText(maskedParticipantId),

@@ -5,6 +5,7 @@ import {
   readId,
   readList,
   readRecord,
+  readRecordIfAny,
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
@@ -80,13 +81,8 @@ export const resources = createResources(formsRequest, {
 
 export const { useResource } = resources;
 
-/** A record of which a form can do without any part, so that an empty reply is no failure. */
-export function readIfAny(reply: unknown): Row {
-  return reply ? readRecord(reply) : {};
-}
-
 function readParticipantDetail(reply: unknown): ParticipantDetail {
-  const detail = readIfAny(reply);
+  const detail = readRecordIfAny(reply);
   const address: Row = isRecord(detail.address) ? detail.address : {};
   return {
     fullName: readText(detail.fullName),

@@ -25,8 +25,13 @@ export async function saveCatIdentifier(data: CatIdentifierRequest): Promise<voi
   await speedbumpsRequest({ url: ENDPOINTS.CAT_REPORTING_IDENTIFIER, method: 'PUT', data });
 }
 
-/** Anything truthy where the participant's identifier is already on file. */
-export async function fetchCatIdentifierAvailable(): Promise<unknown> {
+/**
+ * Whether the participant's identifier is on file. Only a plain yes lets an order through without one, and what is
+ * neither yes nor no, such as the record of an error, fails. An empty reply knows of none.
+ */
+export async function fetchCatIdentifierAvailable(): Promise<boolean> {
   const { data } = await speedbumpsRequest({ url: ENDPOINTS.CAT_REPORTING_IDENTIFIER_AVAILABLE() });
-  return data;
+  if (data === true || data === 'true') return true;
+  if (!data || data === 'false') return false;
+  throw new TypeError('The reply is neither yes nor no');
 }

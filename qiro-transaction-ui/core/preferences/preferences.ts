@@ -1,5 +1,11 @@
 import type { DateArray } from '@zek/responsive-common-ui';
-import { readDate, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  readDate,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import { isProduct } from '#core/order/products.ts';
 import { readChoices } from '#core/requests/readChoices.ts';
 
@@ -65,7 +71,7 @@ export function readPreferences(reply: unknown): Preferences {
       phase3CompanyEnabled: preferences.phase3CompanyEnabled === true,
       crdbEnabled: preferences.crdbEnabled === true,
     },
-    blackoutEnd: readDate(readRecord(preferences.blackoutPeriod ?? {}).endDate),
+    blackoutEnd: readDate(readRecordIfAny(preferences.blackoutPeriod).endDate),
     modes: readChoices(preferences.userPreferencesDto).map((entry) => ({
       mode: readText(entry.transactionMode).toLowerCase(),
       isOffered: entry.transactionModeEnabled === true,

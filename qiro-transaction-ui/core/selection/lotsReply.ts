@@ -2,7 +2,7 @@ import {
   type Row,
   readList,
   readNumber,
-  readRecord,
+  readRecordIfAny,
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
@@ -79,4 +79,4 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
   };
 }
 
-const attributesOf = (attribute: Row | undefined): Row => readRecord(attribute?.computedAttributesInfo ?? {});
+const attributesOf = (attribute: Row | undefined): Row => readRecordIfAny(attribute?.computedAttributesInfo);

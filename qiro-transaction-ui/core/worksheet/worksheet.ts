@@ -1,4 +1,11 @@
-import { type Row, readId, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readId,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 
 /** What an order brings and costs, as the service has priced it. */
 export interface Worksheet {
@@ -67,7 +74,7 @@ const readTrade = (trade: Row): Trade => ({
     total: readId(line.total),
     currency: readText(line.currency),
     isShown: line.display === true,
-    byLot: readRecord(line.grantLevelSummaryDetails ?? {}),
+    byLot: readRecordIfAny(line.grantLevelSummaryDetails),
   })),
 });
 
@@ -75,7 +82,7 @@ const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo
   name: readText(attributeName),
   isEnabled: attributeEnabled === true,
   // The bounds of tax rates come as "= 22", and their texts have the sign already.
-  values: Object.values(readRecord(computedAttributesInfo ?? {})).map((value) =>
+  values: Object.values(readRecordIfAny(computedAttributesInfo)).map((value) =>
     readText(value).replace(/^= /, ''),
   ),
 });

@@ -25,12 +25,15 @@ test('the cross of the agreement keeps what was chosen, and "I Don\'t Agree" cle
   expect(window.location.hash).toBe('#/');
 });
 
-test('who is not known says so before the agreement, or stays', async () => {
-  const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(false)));
-  await press('Cancel');
-  await expect.element(sale).toBeChecked();
-  await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
-});
+test.each([false, 'false', null])(
+  'who is not known (%j) says so before the agreement, or stays',
+  async (answer) => {
+    const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(answer)));
+    await press('Cancel');
+    await expect.element(sale).toBeChecked();
+    await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
+  },
+);
 
 test('a new identifier is sent under a spinner that lies over all else, and leads to the agreement', async () => {
   const { phone, press } = await chooseSale((services) => services.answer(IDENTITY, reply(false)));
@@ -52,10 +55,15 @@ test('a new identifier is sent under a spinner that lies over all else, and lead
   await expect.element(page.getByText('Order Agreement')).toBeVisible();
 });
 
-test('nobody goes on where the identity cannot be checked, until Refresh has found it', async () => {
+test.each([
+  ['is refused', reply(null, 500)],
+  ['gets a page', reply('<!-- 17 --><title>Maintenance</title>')],
+  ['gets a text', reply('Out of order')],
+  ['gets an error', reply({ errorCode: 17 })],
+])('nobody goes on where the identity check %s, until Refresh has found it', async (_, answer) => {
   let recover = () => {};
   const { press } = await chooseSale((phone) => {
-    recover = phone.answer(IDENTITY, reply(null, 500));
+    recover = phone.answer(IDENTITY, answer);
   });
   await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
   expect(window.location.hash).toBe('#/');

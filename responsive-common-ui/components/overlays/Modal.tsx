@@ -21,6 +21,8 @@ export interface ModalProps extends Omit<ComponentProps<'dialog'>, 'title' | 'st
   show: boolean;
   /** Called at the end of the closing fade; the owner then turns `show` off. */
   onClose: () => void;
+  /** Called at once by Escape or a tap beside the box, where leaving that way means something else than `onClose`. */
+  onDismiss?: () => void;
   title?: ReactNode;
   /** Draws neither close button nor title. A title of plain text still names the dialog. */
   headless?: boolean;
@@ -39,6 +41,7 @@ export function Modal({ show, container = document.body, ...props }: ModalProps)
 
 function OpenModal({
   onClose,
+  onDismiss,
   title = null,
   headless = false,
   closeOnOutsideClick = false,
@@ -77,7 +80,7 @@ function OpenModal({
       style={styleOverlay}
       data-fade={fade}
       closeOnOutsideClick={closeOnOutsideClick}
-      onLeave={close}
+      onLeave={onDismiss ?? close}
     >
       <div className={styles.box} style={styleModal} data-testid="modal-container">
         {!headless && (
