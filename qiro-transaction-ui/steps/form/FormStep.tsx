@@ -26,7 +26,7 @@ export function FormStep({ form }: { form: TransferForm }) {
     ({ order }) => order,
   );
   const failure = useAppSelector((state) => state.failure);
-  const { productIdentifier } = useOrder();
+  const { productIdentifier, transactionType } = useOrder();
   const isSending = useRef(false);
   const buttons = useRef<HTMLDivElement>(null);
   const dispatch = useAppDispatch();
@@ -53,7 +53,8 @@ export function FormStep({ form }: { form: TransferForm }) {
       if (!(await whileBusy(handleSubmit()))) return;
       // Without an order the form would become the standing instruction.
       if (!isCash && !orderId) return go('/finish/form/save-failure');
-      await whileBusy(saveForm(form, orderId));
+      // A model changes no instructions: its form is saved for the order that may come of it.
+      if (transactionType !== 'model') await whileBusy(saveForm(form, orderId));
       // Whoever has left meanwhile stays there.
       if (!buttons.current) return;
       if (!isCash) return go('/finish/form/save-success');

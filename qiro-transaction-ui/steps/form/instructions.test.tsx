@@ -58,6 +58,23 @@ test('cash goes where a form says that comes before the order, and is saved for 
   expect(phone.requestsTo('POST /order')).toHaveLength(1);
 });
 
+test('a model leaves the instructions alone until an order comes of it', async () => {
+  const { phone, begin, pick, press } = await openWizard();
+  await begin('Get Cash', 'Model a transaction');
+  await pick('ACH Transfer to a Bank in the United States');
+  await press('Move all of it');
+  await press('Next');
+  await authorize();
+  await press('Next');
+  await press('Done');
+  await expect.element(page.getByRole('button', { name: 'Finish Modeling' })).toBeVisible();
+  expect(phone.requestsTo(SAVED)).toEqual([]);
+  await press('Place Order');
+  await expect.element(page.getByText('Get Cash order placed successfully')).toBeVisible();
+  expect(phone.requestsTo(SAVED)).toEqual(phone.requestsTo(SAVED_FOR_ORDER));
+  expect(phone.requestsTo(SAVED)).toHaveLength(1);
+});
+
 test('a form that was left half way is still there, and no way leads past it', async () => {
   const { phone, begin, pick, press } = await openWizard();
   await begin('Get Cash');
