@@ -4,7 +4,7 @@ import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from './prepareOrder.ts';
 
-export const grant = (grantNumber: string, day: number, more: object = {}) => ({
+const grant = (grantNumber: string, day: number, more: object = {}) => ({
   grantNumber: `${grantNumber} `,
   option_date: [2024, 3, day],
   option_price: 10,

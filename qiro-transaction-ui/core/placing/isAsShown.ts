@@ -31,6 +31,6 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   }
   const all = sumOfShares([...taken.values()]);
   const picked = selection.lots.filter(isTaken);
-  if (all === 0 || (expectsAll && picked.length > 0 && all !== selection.total)) return false;
+  if (!(all > 0) || (expectsAll && picked.length > 0 && all !== selection.total)) return false;
   return picked.every((lot) => (taken.get(lot) ?? 0) <= Number(lot.quantity));
 }

@@ -1,8 +1,5 @@
 import type { Placement } from '#core/order/orderState.ts';
-import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
-
-/** The trade of parts of a share. */
-export const FRACTIONAL_TRADE = 'FSS';
+import { FRACTIONAL_TRADE, type Trade, type Worksheet } from '#core/worksheet/worksheet.ts';
 
 /** The numbers of the orders that trades became; empty where the service gave none. */
 export function orderNumbersOf(
@@ -17,7 +14,9 @@ export function orderNumbersOf(
   if (trades.length === 0) return uniqueOrderReferenceId || (orders[0]?.uniqueOrderReferenceId ?? '');
   const numberOf = (trade: Trade) => {
     const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
-      const known = trades.find((entry) => entry.uniqueOrderReferenceId === prevUniqueOrderReferenceId);
+      const known = trades.find(
+        (entry) => entry.uniqueOrderReferenceId.trim() === prevUniqueOrderReferenceId,
+      );
       return known ? known === trade : trade.tradeType === 'MARKET';
     });
     return order?.uniqueOrderReferenceId ?? '';
@@ -25,9 +24,13 @@ export function orderNumbersOf(
   return shown.map(numberOf).filter(Boolean).join(', ');
 }
 
-/** The order to which transfer instructions belong: parts of a share always go to the participant's own account. */
+/**
+ * The order to which transfer instructions belong. Parts of a share go to the participant's own account wherever whole
+ * ones are sold with them.
+ */
 export function instructedOrder(placement: Placement, worksheet: Worksheet | null): string {
-  const trade = worksheet?.trades.find(({ tradeType }) => tradeType !== FRACTIONAL_TRADE);
+  const trades = worksheet?.trades ?? [];
+  const trade = trades.find(({ tradeType }) => tradeType !== FRACTIONAL_TRADE) ?? trades[0];
   return (
     orderNumbersOf(placement, worksheet, trade ? [trade] : []) ||
     (placement.status === 'placed' ? placement.uniqueOrderReferenceId : '')

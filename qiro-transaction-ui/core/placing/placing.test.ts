@@ -61,15 +61,10 @@ test.each<[string, boolean, object, object?]>([
   ).toBe(isAllowed);
 });
 
-const worksheet = readWorksheet(
-  {
-    shareOrders: [
-      { tradeType: 'FSS', uniqueOrderReferenceId: 'T1' },
-      { tradeType: 'GTC', uniqueOrderReferenceId: 'T2' },
-    ],
-  },
-  'shares',
-);
+const partOfShare = { tradeType: 'FSS', uniqueOrderReferenceId: 'T1 ' };
+const wholeShares = { tradeType: 'GTC', uniqueOrderReferenceId: 'T2' };
+const worksheet = readWorksheet({ shareOrders: [partOfShare, wholeShares] }, 'shares');
+const onlyPart = readWorksheet({ shareOrders: [partOfShare] }, 'shares');
 const placed = (...orders: [string, string][]): Placement => ({
   status: 'placed',
   uniqueOrderReferenceId: 'first',
@@ -81,6 +76,7 @@ const placed = (...orders: [string, string][]): Placement => ({
 
 test.each([
   [placed(['A', 'T1'], ['B', 'T2']), worksheet, 'FSS', 'A', 'B'],
+  [{ ...placed(['A', 'T1']), uniqueOrderReferenceId: '' }, onlyPart, 'FSS', 'A', 'A'],
   // Who knows no trade belongs to the market; the instructions still find the order.
   [placed(['A', '']), worksheet, 'GTC', '', 'first'],
   [placed(['A', '']), null, undefined, 'first', 'first'],

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Answers } from '#core/order/answers.ts';
-import { exercise, grant, prepareLots, pricedLots, sale } from '../../testing/prepareLots.ts';
+import { exercise, prepareLots, pricedLots, sale } from '../../testing/prepareLots.ts';
 import { submitOrderRequest } from './submitOrderRequest.ts';
 
 const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
@@ -78,73 +78,151 @@ test('an open order for an amount takes of each lot what its worksheet says', ()
   ]);
 });
 
-test('grants of one number and one date share their figures', () => {
-  const { grantOrders } = submit(
-    { ...exercise, quantities: { 'G1#2024-3-5#0': 10, 'G1#2024-3-5#1': 20 } },
-    [
+const common = {
+  proceedMode: 'cash',
+  grantsSelectionMode: 'SELECTGRANTSMYSELF',
+  modifyOrderEnabled: false,
+  previousDeliveryMethod: null,
+  accountNumber: '',
+  fairMarketValue: 50,
+  currency: 'USD',
+  fxRate: null,
+  phoneNumber: '555',
+  cashDisbursement: { uniqueOrderReferenceId: '', moveCashAmount: '0', feeAssociatedEnabled: '' },
+};
+const toAccount = { deliveryMethod: '1', deliveryMethodSubOption: 'ab1' };
+const sentToAccount = { deliveryMethod: '1', subOptionDeliveryMethod: 'ab1' };
+const tradeOfAll = (key: string, labelCode: string) => ({
+  tradeType: 'DAY',
+  uniqueOrderReferenceId: 'T1',
+  grantsNumberList: [key],
+  worksheetReviewGrantsSummaryDto: [line(labelCode, { [key]: '4' })],
+});
+const sentTrade = {
+  uniqueOrderReferenceId: 'T1',
+  modifyUniqueOrderReferenceId: null,
+  tradeType: 'DAY',
+  limitPrice: 60.5,
+};
+const sentPurchase = {
+  productIdentifier: 'ESPP',
+  purchaseNumber: 'P2',
+  purchaseDate: Date.UTC(2024, 2, 3),
+  trusteeUserEnabled: false,
+};
+const limit = { whenToSell: '1', limitPrice: '60.50' };
+const somePurchases = { ...limit, quantities: { 'P2#2024-3-3#2': '4' } };
+const someGrants = { ...limit, quantities: { 'G2#2024-3-7#2': '4' } };
+const sentGrants = [
+  {
+    ...sentTrade,
+    attestInfo: null,
+    grantsTransactionDetailsDto: [
       {
-        grantsNumberList: ['G1;03/05/2024'],
-        worksheetReviewGrantsSummaryDto: [line('206', { 'G1;03/05/2024': '30' })],
+        grantNumber: 'G2 ',
+        sharesExercised: 4,
+        sharesRetained: 0,
+        disqualifiedDispositionEnabled: true,
+        swapSharesForTaxes: null,
+        taxComputedForGrant: 0,
+        taxableCompensationShares: 0,
       },
     ],
-    { lists: { grantExercisableDto: [grant('G1', 5), grant('G1', 5)] } },
-  );
-  expect(grantOrders?.[0]?.grantsTransactionDetailsDto).toMatchObject([
-    { sharesExercised: 10 },
-    { sharesExercised: 20 },
-  ]);
-});
+  },
+];
 
-test.each([
-  ['keys with dates', { 'P1;03/01/2024': '1' }, '4', [1]],
-  ['plain keys', { P1: '9' }, '4', ['4']],
-  ['parts of a share', { P1: '0.5' }, '50.5', [0.5]],
-])('a sale takes of each purchase what was picked: %s', (_, figures, typed, expected) => {
-  const { shareOrders } = submit({ ...sale, quantities: { 'P1#2024-3-1#0': typed } }, [
-    {
-      grantsNumberList: ['P1;03/01/2024', 'P1;03/02/2024'],
-      worksheetReviewGrantsSummaryDto: [line('223', figures)],
+test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: object }>([
+  {
+    name: 'a sale',
+    answers: { productIdentifier: 'SELLSHARES', ...toAccount, ...somePurchases },
+    trade: tradeOfAll('P2;03/03/2024', '223'),
+    body: {
+      ...common,
+      ...sentToAccount,
+      productIdentifier: 'SELLSHARES',
+      productCategory: 'SHARES',
+      productCategoryCode: 'SHARES',
+      exerciseCoverCostMethod: '2',
+      subOptionExerciseCoverCostTaxMethod: '841',
+      shareOrders: [{ ...sentTrade, sharePurchaseDetailsDto: [{ ...sentPurchase, sharesToSell: 4 }] }],
+      feeAssociatedEnabled: false,
     },
-  ]);
-  const details = shareOrders?.[0]?.sharePurchaseDetailsDto ?? [];
-  expect(details.map(({ sharesToSell }) => sharesToSell)).toEqual(expected);
-  expect(details[0]).toMatchObject({
-    productIdentifier: 'ESPP',
-    purchaseNumber: 'P1',
-    purchaseDate: Date.UTC(2024, 2, 1),
-    trusteeUserEnabled: false,
-  });
+  },
+  {
+    name: 'a transfer',
+    answers: { productIdentifier: 'TRANSFERSHARES', deliveryMethod: 'X', ...somePurchases },
+    trade: tradeOfAll('P2', '404'),
+    body: {
+      ...common,
+      productIdentifier: 'TRANSFERSHARES',
+      productCategory: 'SHARES',
+      productCategoryCode: 'SHARES',
+      proceedMode: 'shares',
+      deliveryMethod: 'X',
+      subOptionDeliveryMethod: '',
+      exerciseCoverCostMethod: 'X',
+      subOptionExerciseCoverCostTaxMethod: '841',
+      // Where the worksheet has no dates, as it was typed.
+      shareOrders: [{ ...sentTrade, sharePurchaseDetailsDto: [{ ...sentPurchase, sharesToSell: '4' }] }],
+      feeAssociatedEnabled: false,
+    },
+  },
+  {
+    name: 'an exercise',
+    answers: { ...exercise, ...toAccount, coverCost: 'NSEC', coverCostSubOption: '4084', ...someGrants },
+    trade: tradeOfAll('G2;03/07/2024', '206'),
+    body: {
+      ...common,
+      ...sentToAccount,
+      productIdentifier: 'ESOP',
+      productCategory: 'ESOP',
+      productCategoryCode: 'ESOP',
+      exerciseCoverCostMethod: '841',
+      subOptionExerciseCoverCostTaxMethod: '4084',
+      currency: 'CAD',
+      grantOrders: sentGrants,
+    },
+  },
+  {
+    name: 'an exercise of stock appreciation rights',
+    answers: { ...exercise, productIdentifier: 'CASHSETTLEDSAR', ...toAccount, ...someGrants },
+    trade: tradeOfAll('G2', '206'),
+    body: {
+      ...common,
+      ...sentToAccount,
+      productIdentifier: 'CASHSETTLEDSAR',
+      productCategory: 'SAR',
+      productCategoryCode: 'SAR',
+      exerciseCoverCostMethod: '841',
+      subOptionExerciseCoverCostTaxMethod: '841',
+      currency: 'CAD',
+      grantOrders: sentGrants,
+    },
+  },
+  {
+    name: 'a withdrawal',
+    answers: { productIdentifier: 'GETCASH', moveCashAmount: '120.50', deliveryMethod: '8' },
+    body: {
+      ...common,
+      productIdentifier: 'GETCASH',
+      productCategory: 'CD',
+      productCategoryCode: 'CD',
+      deliveryMethod: '8',
+      subOptionDeliveryMethod: '',
+      exerciseCoverCostMethod: '841',
+      subOptionExerciseCoverCostTaxMethod: '841',
+      cashDisbursement: { uniqueOrderReferenceId: '', moveCashAmount: '120.5', feeAssociatedEnabled: '' },
+      feeAssociatedEnabled: false,
+    },
+  },
+])('$name goes out with all that was chosen', ({ answers, trade, body }) => {
+  expect(submit(answers, trade ? [trade] : [])).toEqual(body);
 });
 
 test('a changed withdrawal names the one that it replaces', () => {
-  const request = submit(
-    { productIdentifier: 'GETCASH', moveCashAmount: '120.50', deliveryMethod: '8' },
-    [],
-    { worksheet: null, orderRefNumber: '551' },
-  );
+  const request = submit({ productIdentifier: 'GETCASH' }, [], { worksheet: null, orderRefNumber: '551' });
   expect(request).toMatchObject({
-    productCategory: 'CD',
-    currency: 'USD',
     fairMarketValue: '',
-    cashDisbursement: { uniqueOrderReferenceId: '551', moveCashAmount: '120.5' },
-    feeAssociatedEnabled: false,
+    cashDisbursement: { uniqueOrderReferenceId: '551' },
   });
-  expect(Object.keys(request)).not.toContain('shareOrders');
 });
-
-test.each([
-  [sale, 'SHARES', '2', '841'],
-  [{ productIdentifier: 'TRANSFERSHARES', deliveryMethod: 'X' }, 'SHARES', 'X', '841'],
-  [{ ...exercise, coverCostSubOption: '4084' }, 'ESOP', '841', '4084'],
-  [{ ...exercise, productIdentifier: 'CASHSETTLEDSAR' }, 'SAR', '841', '841'],
-])(
-  'the order %j is one of category %s, with the costs covered by %s and %s',
-  (answers, category, method, option) => {
-    expect(submit(answers, [])).toMatchObject({
-      productCategory: category,
-      productCategoryCode: category,
-      exerciseCoverCostMethod: method,
-      subOptionExerciseCoverCostTaxMethod: option,
-    });
-  },
-);

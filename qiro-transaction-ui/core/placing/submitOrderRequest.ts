@@ -8,7 +8,7 @@ import { sentCash } from '#core/order/sentValues.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
-import { sharesTaken, tradedLots, valueOfLot } from './tradedLots.ts';
+import { amountOf, sharesTaken, tradedLots } from './tradedLots.ts';
 
 export interface SubmitSources {
   order: Order;
@@ -93,7 +93,7 @@ const shareOrders = (sources: SubmitSources) =>
 function grantDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
   const value = (code: string, decimals: number) => {
     const line = trade.lines.findLast(({ labelCode }) => labelCode === code);
-    return line && valueOfLot(line, lot, lots, decimals);
+    return line && amountOf(line, lot, lots, decimals);
   };
   const flag = Number.parseInt(readText(lot.row.dq_app_flag), 10);
   return {

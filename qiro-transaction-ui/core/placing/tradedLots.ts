@@ -1,31 +1,24 @@
-import { readNumber } from '@zek/responsive-common-ui/resources';
 import { sentQuantity } from '#core/order/sentValues.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import { type LotKind, writeLotDate } from '#core/selection/lots.ts';
-import type { Trade, WorksheetLine } from '#core/worksheet/worksheet.ts';
+import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/selection/lots.ts';
+import { FRACTIONAL_TRADE, type Trade, type WorksheetLine } from '#core/worksheet/worksheet.ts';
 
 /** Whether an order takes something of a lot. */
 export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && Number(quantity) > 0;
 
 /** The picked lots that a trade names, in its order. */
 export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpenOrder: boolean) {
-  const named = [...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => isNamed(lot, key))))];
+  const named = [
+    ...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => keysOf(lot).includes(key)))),
+  ];
   const picked = named.filter(isTaken);
   // Of an open order for an amount, only the worksheet knows what it takes of which lot.
   return isOpenOrder && picked.length === 0 ? named : picked;
 }
 
-/** A worksheet names lots by their numbers, or by number and date: "G1;03/05/2024". */
-const fullKey = ({ number, date }: JudgedLot) => `${number};${date ? writeLotDate(date) : ''}`;
-
-const isNamed = (lot: JudgedLot, key: string) =>
-  key.includes(';') ? withoutBlanks(key) === fullKey(lot) : key.trim() === lot.number;
-
-const withoutBlanks = (key: string) =>
-  key
-    .split(';')
-    .map((part) => part.trim())
-    .join(';');
+/** What a worksheet can call a lot: by number and date, or by its number, which others may have, too. */
+const keysOf = ({ number, date }: JudgedLot): readonly string[] =>
+  date ? [`${number};${writeLotDate(date)}`, number] : [number];
 
 /** The line of a worksheet that counts what is exercised, sold or transferred. */
 export const countingLine = ({ lines }: Trade, kind: LotKind): WorksheetLine | undefined =>
@@ -33,37 +26,52 @@ export const countingLine = ({ lines }: Trade, kind: LotKind): WorksheetLine | u
     ? lines.findLast(({ labelCode }) => labelCode === '206')
     : lines.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
 
-/** How much a trade takes of one of its lots, as the order writes it. */
+/**
+ * How much a trade takes of one of its lots, as the order writes it. NaN where nobody knows, which is no order: the
+ * worksheet has one count for several lots, and it is not that of what was picked.
+ */
 export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number | string {
   const line = countingLine(trade, lot.kind);
-  if (lot.kind === 'grants') return line ? valueOfLot(line, lot, tradedLots, 3) : 0;
-  const hasParts = tradedLots.some(({ quantity }) => !Number.isInteger(Number(quantity)));
-  const isPicked = Number(lot.quantity) > 0;
-  // A worksheet without dates cannot tell purchases of one number apart; the participant could.
-  return line && (hasParts || !isPicked || hasFullKeys(line))
-    ? valueOfLot(line, lot, tradedLots, 3)
-    : sentQuantity(lot);
+  if (!line) return lot.kind === 'grants' ? 0 : sentQuantity(lot);
+  const { figure, sharing } = figureFor(lot, line, tradedLots);
+  const isPart = trade.tradeType === FRACTIONAL_TRADE;
+  const picks = [...(isPart ? [partOf] : [quantityOf, wholeOf]), () => 0];
+  const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
+  const taken = sharing.length < 2 ? figure : (pick?.(lot) ?? Number.NaN);
+  // Purchases that go by their numbers alone are sold as they were typed.
+  const isTyped = lot.kind === 'shares' && !hasDates(line) && tradedLots.every(isWhole);
+  return isTyped && taken === Number(lot.quantity) ? sentQuantity(lot) : taken;
 }
 
-const hasFullKeys = ({ byLot }: WorksheetLine) => Object.keys(byLot).some((key) => key.includes(';'));
+const hasDates = ({ byLot }: WorksheetLine) => Object.keys(byLot).some((key) => key.includes(';'));
 
-/** The figure of a line for one lot. Lots that the worksheet cannot tell apart share one, by what is taken of each. */
-export function valueOfLot(
+/** What is picked of a lot; all of it, where the order was for an amount. */
+const quantityOf = ({ quantity, total }: JudgedLot) => Number(quantity) || total;
+const wholeOf = (lot: JudgedLot) => Math.trunc(quantityOf(lot));
+const partOf = (lot: JudgedLot) => inThousandths(quantityOf(lot) - wholeOf(lot));
+const isWhole = (lot: JudgedLot) => partOf(lot) === 0;
+
+/** The figure of a line for a lot, and the lots that share it because the line cannot tell them apart. */
+function figureFor(lot: JudgedLot, { byLot }: WorksheetLine, tradedLots: readonly JudgedLot[]) {
+  const keyOf = (other: JudgedLot) => keysOf(other).find((key) => Object.hasOwn(byLot, key)) ?? '';
+  const key = keyOf(lot);
+  return { figure: byLot[key] ?? 0, sharing: tradedLots.filter((other) => keyOf(other) === key) };
+}
+
+/** An amount that comes with the lots, such as taxes. Lots that share it have it by what is taken of each. */
+export function amountOf(
   line: WorksheetLine,
   lot: JudgedLot,
   tradedLots: readonly JudgedLot[],
   decimals: number,
 ): number {
-  const keyOf = hasFullKeys(line) ? fullKey : ({ number }: JudgedLot) => number;
-  const value = readNumber(line.byLot[keyOf(lot)]) ?? 0;
-  const sharing = tradedLots.filter((other) => keyOf(other) === keyOf(lot));
-  const quantityOf = (lots: readonly JudgedLot[]) =>
-    lots.reduce((sum, { quantity, total }) => sum + (Number(quantity) || total), 0);
+  const { figure, sharing } = figureFor(lot, line, tradedLots);
+  if (sharing.length < 2) return figure;
+  const quantityUpTo = (end: number) =>
+    sharing.slice(0, end).reduce((sum, other) => sum + quantityOf(other), 0);
   const position = sharing.indexOf(lot);
-  const valueUpTo = (end: number) =>
-    Number(((value * quantityOf(sharing.slice(0, end))) / quantityOf(sharing)).toFixed(decimals));
+  const amountUpTo = (end: number) =>
+    Number(((figure * quantityUpTo(end)) / quantityUpTo(sharing.length)).toFixed(decimals));
   // What was rounded off here goes to the next lot: together they make the whole figure.
-  return sharing.length < 2
-    ? value
-    : Number((valueUpTo(position + 1) - valueUpTo(position)).toFixed(decimals));
+  return Number((amountUpTo(position + 1) - amountUpTo(position)).toFixed(decimals));
 }

@@ -1,6 +1,7 @@
 import {
   type Row,
   readId,
+  readNumber,
   readRecord,
   readRecordIfAny,
   readRows,
@@ -24,10 +25,13 @@ export interface Worksheet {
 export interface Trade {
   tradeType: string;
   uniqueOrderReferenceId: string;
-  /** The grants or lots in it: their numbers, with or without ";" and a date. Null where the service lists none. */
+  /** The grants or lots in it, by their keys. Null where the service lists none. */
   lotKeys: readonly string[] | null;
   lines: readonly WorksheetLine[];
 }
+
+/** The type of a trade of parts of a share. */
+export const FRACTIONAL_TRADE = 'FSS';
 
 /** One figure of a trade. */
 export interface WorksheetLine {
@@ -38,7 +42,7 @@ export interface WorksheetLine {
   currency: string;
   isShown: boolean;
   /** The figure of each grant or lot, by its key. */
-  byLot: Row;
+  byLot: Readonly<Record<string, number>>;
 }
 
 /** A text that the service names by its key, and the values that it fills in. */
@@ -68,15 +72,28 @@ export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksh
 const readTrade = (trade: Row): Trade => ({
   tradeType: readText(trade.tradeType),
   uniqueOrderReferenceId: readText(trade.uniqueOrderReferenceId),
-  lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readText) : null,
+  lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readLotKey) : null,
   lines: readRows(trade.worksheetReviewGrantsSummaryDto).map((line) => ({
     labelCode: readText(line.labelCode),
     total: readId(line.total),
     currency: readText(line.currency),
     isShown: line.display === true,
-    byLot: readRecordIfAny(line.grantLevelSummaryDetails),
+    byLot: Object.fromEntries(
+      Object.entries(readRecordIfAny(line.grantLevelSummaryDetails)).map(([key, figure]) => [
+        readLotKey(key),
+        readNumber(figure) ?? 0,
+      ]),
+    ),
   })),
 });
+
+/** The number of a grant or lot, alone or with its date: "G1;03/05/2024". Some services pad it with blanks. */
+const readLotKey = (key: unknown): string =>
+  readText(key)
+    .split(';')
+    .map((part) => part.trim())
+    .filter(Boolean)
+    .join(';');
 
 const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo }: Row): NamedText => ({
   name: readText(attributeName),

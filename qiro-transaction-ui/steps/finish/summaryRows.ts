@@ -3,12 +3,11 @@ import { readNumber } from '@zek/responsive-common-ui/resources';
 import { deliveryName } from '#core/delivery/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
-import { FRACTIONAL_TRADE } from '#core/placing/orderNumbers.ts';
 import { sumOfShares } from '#core/selection/lots.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
-import type { Trade } from '#core/worksheet/worksheet.ts';
+import { FRACTIONAL_TRADE, type Trade } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
 
 export interface PlacedTrades {
