@@ -76,3 +76,6 @@ export const isFormType = (text: string | undefined): text is FormType =>
   FORM_TYPES.some((type) => type === text);
 
 export const isWTaxForm = (type: FormType): type is WTaxFormType => type === 'W8' || type === 'W9';
+
+/** The forms in which participants say where money or shares go. Orders and elections need them. */
+export const TRANSFER_FORM_TYPES = FORM_TYPES.filter((type) => !isWTaxForm(type));

@@ -8,16 +8,22 @@ Tax Payment Election -> vestDate,
 Transaction Wizard -> tradeDate`;
 
 /**
- * Turns the values of a share transfer, in place, into what the services take: with the settlement date that the
- * host left in storage, and without what its destination has no use for.
+ * Turns the values of a share transfer, in place, into what the services take: with its settlement date, which is the
+ * one that the host left in storage unless it is given, and without what its destination has no use for.
  */
-export function prepareElectronicSharePayload(payload: Record<string, unknown>): Record<string, unknown> {
+export function prepareElectronicSharePayload(
+  payload: Record<string, unknown>,
+  settlementDate = readStorage(SETTLEMENT_DATE),
+): Record<string, unknown> {
   const isDomestic = payload.finalDestination === 'domestic';
-  const settlementDate = readStorage(SETTLEMENT_DATE);
+  // An instruction on file has the date of its own transfer.
+  const { settlementDate: earlierDate, ...destination } = isGroup(payload.destination)
+    ? payload.destination
+    : {};
   if (!settlementDate) console.error(MISSING_LOCAL_STORAGE_VARIABLE_SETTLEMENT_DATE);
 
   payload.destination = {
-    ...(isGroup(payload.destination) && payload.destination),
+    ...destination,
     ...(settlementDate && { settlementDate }),
     ...(isDomestic && { countryId: null }),
   };

@@ -10,21 +10,12 @@ export function useSettlementDate(day: string | null | undefined): void {
   useEffect(() => {
     if (!day) return;
     writeStorage(SETTLEMENT_DATE, day);
-    return forgetWhenLeft();
+    // Storage outlives the page: the phone app closes it without a word, and the next form would send that day.
+    const forget = () => writeStorage(SETTLEMENT_DATE, null);
+    window.addEventListener('pagehide', forget);
+    return () => {
+      window.removeEventListener('pagehide', forget);
+      forget();
+    };
   }, [day]);
-}
-
-/** Takes away what `toFormFields` has left there, once the component is gone. */
-export function useForgottenSettlementDate(): void {
-  useEffect(forgetWhenLeft, []);
-}
-
-/** Storage outlives the page: the phone app closes it without a word, and the next form would send that day. */
-function forgetWhenLeft(): () => void {
-  const forget = () => writeStorage(SETTLEMENT_DATE, null);
-  window.addEventListener('pagehide', forget);
-  return () => {
-    window.removeEventListener('pagehide', forget);
-    forget();
-  };
 }

@@ -183,6 +183,8 @@ test('a share transfer asks for its destination first, and sends what that one n
   await arrived();
 
   await tap('Close');
+  // The day of this transfer comes back with its instruction, and is none of the next one.
+  localStorage.removeItem('form.settlementDate');
   await page.getByTestId('btn-open-elec_share_transfer_form').click();
   await expect.element(page.getByRole('radio', { name: 'No', exact: true })).toBeChecked();
   await pick('Yes');
@@ -216,7 +218,6 @@ test('a share transfer asks for its destination first, and sends what that one n
       financialInstitutionPhone: '201-555-0111',
       countryId: '75',
       countryName: 'USA',
-      settlementDate: '2027-03-05',
     },
     clearingFirm: {
       intermediaryClearingFirmName: 'Gate Clearing',

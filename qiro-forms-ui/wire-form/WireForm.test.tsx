@@ -51,7 +51,7 @@ test('a host checks the form, keeps it, saves it for its order after it was left
       },
     },
   });
-  expect(toFormFields(kept)).toMatchObject({
+  expect(toFormFields(kept, '2027-03-05')).toMatchObject({
     achForm: { contactInfo: { phone: '201-555-0199' } },
     saveFormAsDefault: false,
   });

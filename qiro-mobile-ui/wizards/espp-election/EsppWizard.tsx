@@ -1,4 +1,3 @@
-import { useForgottenSettlementDate } from '@zek/qiro-forms-ui/submission';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import { Navigate, useNavigate, useParams } from 'react-router';
@@ -55,7 +54,6 @@ function EsppSteps({ submission }: { submission: Submission<EsppSubmission, unkn
   const { onFile, plan, periodKey } = records;
   const distributionMethods = useEsppData('DISTRIBUTION_METHODS');
   const [answers, answer] = useAnswers<EsppAnswers>(wizard);
-  useForgottenSettlementDate();
 
   if (!isStep(step)) return null;
   // A reload may open the wizard at any step. Only the last one needs nothing but the outcome.

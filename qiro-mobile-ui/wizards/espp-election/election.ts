@@ -1,6 +1,6 @@
 import type { FormsState } from '@zek/qiro-forms-ui';
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
-import type { TransferForm } from '../form-host/transferForms.ts';
 import { VALIDATION_PATTERN } from '../frame/validationPattern.ts';
 import {
   type ContributionInput,
@@ -204,7 +204,7 @@ export const isDistributionOpen = (answers: Partial<EsppAnswers>, election: Elec
 /** Whether a transfer form is still to be filled in: for what was chosen here, or since it was left half way. */
 export const isFormOpen = (
   { distributionMethod, wireFormData, isFormComplete }: Partial<EsppAnswers>,
-  form: TransferForm,
+  form: TransferFormType,
 ): boolean =>
   Boolean(distributionMethod || wireFormData) &&
   !(isFormComplete && wireFormData?.sessionVariable.formType === form);

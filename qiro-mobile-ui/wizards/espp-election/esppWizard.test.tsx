@@ -351,15 +351,6 @@ test('who may only stop sees the contribution on file, and gets back what was pa
     ]);
 });
 
-test('the day that a share transfer has left for its form goes with the page', async () => {
-  standIn();
-  await openApp(addressOf(PLAIN));
-  await heading('Stock Purchase Election');
-  localStorage.setItem('form.settlementDate', `${nextYear}-06-30`);
-  window.dispatchEvent(new Event('pagehide'));
-  expect(localStorage.getItem('form.settlementDate')).toBeNull();
-});
-
 test('the shares of a lot name the offering period', async () => {
   const { requests, answer } = standIn();
   answer('/plan-configs/', reply('closed', 503));

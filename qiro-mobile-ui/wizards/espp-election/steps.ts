@@ -1,5 +1,5 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { stepBeside, type WizardStep } from '@zek/responsive-common-ui/steps';
-import type { TransferForm } from '../form-host/transferForms.ts';
 
 export const ESPP_PATH = {
   START: 'start',
@@ -22,7 +22,7 @@ export interface Journey {
   /** The participant says where the shares go. */
   isDistributed: boolean;
   /** The form that the chosen way of distribution needs. */
-  form: TransferForm | null;
+  form: TransferFormType | null;
 }
 
 const isModelled = (journey: Journey) => journey.isModelled;

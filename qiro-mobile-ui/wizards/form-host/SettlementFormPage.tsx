@@ -6,17 +6,17 @@ import {
   WireForm,
   type WireFormProps,
 } from '@zek/qiro-forms-ui';
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { isWithin } from '../frame/useForgetful.ts';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { t } from '../texts/index.ts';
-import type { TransferForm } from './transferForms.ts';
 
 export interface SettlementFormPageProps
   extends Pick<WireFormProps, 'savedState' | 'settlementDate' | 'orderId' | 'isTaxElection'> {
-  formType: TransferForm;
+  formType: TransferFormType;
   /** The address of the wizard that the form belongs to, up to its step. */
   wizard: string;
   /** Receives all that was typed, right or wrong, when the participant leaves the form for another step. */

@@ -1,3 +1,4 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { useEffect } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { useAppSelector } from '#core/store/mobileStore.ts';
@@ -8,13 +9,12 @@ import { areAnswersLost } from '../frame/lostAnswers.ts';
 import { useAnswers } from '../frame/useAnswers.ts';
 import { useForgetful } from '../frame/useForgetful.ts';
 import { SettlementFormPage } from './SettlementFormPage.tsx';
-import type { TransferForm } from './transferForms.ts';
 
 /**
  * The transfer form of a stock purchase election. It has an address of its own, outside the wizard to which it
  * belongs and which it leads back to.
  */
-export function WireFormStep({ formType }: { formType: TransferForm }) {
+export function WireFormStep({ formType }: { formType: TransferFormType }) {
   const wizard = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard);
   const [{ wireFormData, settlementDate }, answer] = useAnswers<EsppAnswers>(wizard);
   const navigate = useNavigate();

@@ -1,6 +1,6 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import { createContext, useContext } from 'react';
-import type { TransferForm } from '../form-host/transferForms.ts';
 import type { TaxAnswers, TaxElection } from './election.ts';
 import type { TaxSubmission } from './taxResources.ts';
 import type { OfferedDeliveryRecords } from './useOfferedDelivery.ts';
@@ -14,7 +14,7 @@ export interface TaxContext extends TaxRecords {
   answer: (answers: Partial<TaxAnswers>) => void;
   offered: OfferedDeliveryRecords;
   /** The form that is filled in on the way. */
-  form: TransferForm | null;
+  form: TransferFormType | null;
   goOn: () => void;
   goBack: () => void;
   submission: Submission<TaxSubmission, unknown>;

@@ -1,30 +1,30 @@
-import type { TransferForm } from '../form-host/transferForms.ts';
+import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { t } from '../texts/index.ts';
 import type { Delivery } from './election.ts';
 
-/** The transfer form that a way of delivery needs, and the platform's setting that offers it in this wizard. */
-const FORMS = new Map<string | null, { type: TransferForm; setting: number }>([
-  ['ACH_TRANSFER', { type: 'ach', setting: 4874 }],
-  ['US_WIRE', { type: 'domestic', setting: 4876 }],
-  ['TRANSFER', { type: 'electronicShare', setting: 4877 }],
-  ['INT_WIRE', { type: 'international', setting: 4878 }],
-]);
+/** The way of delivery that needs a transfer form, and the platform's setting that offers the form in this wizard. */
+const FORMS: Readonly<Record<TransferFormType, { method: string; setting: number }>> = {
+  ach: { method: 'ACH_TRANSFER', setting: 4874 },
+  domestic: { method: 'US_WIRE', setting: 4876 },
+  electronicShare: { method: 'TRANSFER', setting: 4877 },
+  international: { method: 'INT_WIRE', setting: 4878 },
+};
 
 /** The settings to ask for. */
-export const FORM_SETTINGS = [...FORMS.values()].map(({ setting }) => setting);
+export const FORM_SETTINGS = Object.values(FORMS).map(({ setting }) => setting);
 
 type Methods = Pick<Delivery, 'shareDeliveryMethod' | 'cashDeliveryMethod'>;
 
-const formOf = ({ shareDeliveryMethod, cashDeliveryMethod }: Methods) =>
-  FORMS.get(shareDeliveryMethod) ?? FORMS.get(cashDeliveryMethod);
+const formOf = (method: string | null) => TRANSFER_FORM_TYPES.find((form) => FORMS[form].method === method);
 
 /** The form that a delivery needs, whether or not it can be filled in here. */
-export const formTypeOf = (delivery: Methods): TransferForm | null => formOf(delivery)?.type ?? null;
+export const formTypeOf = ({ shareDeliveryMethod, cashDeliveryMethod }: Methods): TransferFormType | null =>
+  formOf(shareDeliveryMethod) ?? formOf(cashDeliveryMethod) ?? null;
 
 /** The form that is filled in on the way through this wizard. */
-export function formToFill(delivery: Methods, settings: readonly string[]): TransferForm | null {
-  const form = formOf(delivery);
-  return form && settings.includes(String(form.setting)) ? form.type : null;
+export function formToFill(delivery: Methods, settings: readonly string[]): TransferFormType | null {
+  const form = formTypeOf(delivery);
+  return form && settings.includes(String(FORMS[form].setting)) ? form : null;
 }
 
 /** What a method is called. One that the wizard does not know shows by its code. */

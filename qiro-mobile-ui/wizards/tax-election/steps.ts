@@ -1,5 +1,5 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { stepBeside, type WizardStep } from '@zek/responsive-common-ui/steps';
-import type { TransferForm } from '../form-host/transferForms.ts';
 
 export const TAX_PATH = {
   START: 'start',
@@ -15,7 +15,7 @@ export type TaxStep = (typeof TAX_PATH)[keyof typeof TAX_PATH];
 /** What decides which steps an election takes. */
 export interface Journey {
   /** The transfer form that is filled in on the way. */
-  form: TransferForm | null;
+  form: TransferFormType | null;
 }
 
 const STEPS: readonly WizardStep<TaxStep, Journey>[] = [

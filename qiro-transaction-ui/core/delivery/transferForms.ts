@@ -1,8 +1,5 @@
-import type { FORM_TYPE } from '@zek/qiro-forms-ui';
+import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/submission';
 import type { DeliveryMethod } from './deliveryMethods.ts';
-
-/** The forms in which participants say where cash or shares go. */
-export type TransferForm = (typeof FORM_TYPE)['ACH' | 'DOMESTIC' | 'INTERNATIONAL' | 'ELECTRONIC_SHARE'];
 
 interface TransferFormTraits {
   /** The delivery methods that need the form. "6" and "8" mean two methods each, one for cash and one for shares. */
@@ -11,7 +8,7 @@ interface TransferFormTraits {
   disabledBy: number;
 }
 
-export const TRANSFER_FORMS: Readonly<Record<TransferForm, TransferFormTraits>> = {
+export const TRANSFER_FORMS: Readonly<Record<TransferFormType, TransferFormTraits>> = {
   ach: { deliveryMethods: ['8'], disabledBy: 4863 },
   domestic: { deliveryMethods: ['3'], disabledBy: 4864 },
   international: { deliveryMethods: ['4'], disabledBy: 4865 },
@@ -19,18 +16,15 @@ export const TRANSFER_FORMS: Readonly<Record<TransferForm, TransferFormTraits>> 
 };
 
 /** The form that a delivery method needs, or null. */
-export function transferFormOf(deliveryMethod: string): TransferForm | null {
-  const [found] = Object.entries(TRANSFER_FORMS).find(([, form]) =>
-    form.deliveryMethods.includes(deliveryMethod.trim()),
-  ) ?? [null];
-  return found as TransferForm | null;
-}
+export const transferFormOf = (deliveryMethod: string): TransferFormType | null =>
+  TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod.trim())) ??
+  null;
 
 /** The same where the platform lets the form be filled in. Registered shares have the code of a transfer of cash. */
 export function openFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
   platformSettings: readonly string[],
-): TransferForm | null {
+): TransferFormType | null {
   const form = isDirectRegistration ? null : transferFormOf(code);
   return form && !platformSettings.includes(String(TRANSFER_FORMS[form].disabledBy)) ? form : null;
 }

@@ -1,4 +1,5 @@
-import { needsInstructions, type TransferForm, transferFormOf } from '#core/delivery/transferForms.ts';
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import { needsInstructions, transferFormOf } from '#core/delivery/transferForms.ts';
 import type { Order } from '#core/order/order.ts';
 import { line } from '#line';
 
@@ -19,7 +20,7 @@ export function instructionsForm({
   proceedsType,
   deliveryMethod,
   delivery,
-}: Delivered): TransferForm | null {
+}: Delivered): TransferFormType | null {
   // Shares that are registered with the transfer agent have the code of a transfer of cash.
   if (delivery?.isDirectRegistration || (proceedsType === 'shares' && deliveryMethod === '8')) return null;
   const isNeeded = line.hasTransferForms
@@ -29,11 +30,11 @@ export function instructionsForm({
 }
 
 /** The form that the participant can fill in here. */
-export const openInstructionsForm = (order: Order): TransferForm | null =>
+export const openInstructionsForm = (order: Order): TransferFormType | null =>
   instructionsForm(order) && order.transferForm;
 
 /** Cash goes nowhere without instructions: its form comes before the order. */
-export const formBeforeOrder = (order: Order): TransferForm | null =>
+export const formBeforeOrder = (order: Order): TransferFormType | null =>
   order.productIdentifier === 'GETCASH' ? openInstructionsForm(order) : null;
 
 /** Whether the last step says that the form for the proceeds is on the firm's own pages. */

@@ -1,5 +1,5 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import type { AppThunk } from '#core/app/store.ts';
-import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { answered, keepOfOrder, order as reduceOrder } from '#core/order/orderState.ts';
 import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
@@ -82,7 +82,7 @@ export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getS
 };
 
 /** The forms are loaded only where one is filled in. */
-async function save(form: TransferForm, orderId: string): Promise<unknown> {
+async function save(form: TransferFormType, orderId: string): Promise<unknown> {
   const { saveForm } = await import('@zek/qiro-forms-ui');
   return saveForm(form, orderId);
 }

@@ -1,5 +1,5 @@
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { stepBeside, stepsTaken, type WizardStep } from '@zek/responsive-common-ui/steps';
-import type { TransferForm } from '#core/delivery/transferForms.ts';
 import type { OrderState } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 
@@ -12,7 +12,7 @@ export interface Journey {
   /** An order is changed that was placed before. */
   isOpenOrder: boolean;
   /** The form that has to be filled in before the order. */
-  form: TransferForm | null;
+  form: TransferFormType | null;
 }
 
 interface Step extends WizardStep<StepName, Journey> {

@@ -1,9 +1,8 @@
+import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
 import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
-import type { TransferForm } from '#core/delivery/transferForms.ts';
-import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
 import { isOpen } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
@@ -12,8 +11,6 @@ import { selectJourney } from '#core/steps/useSteps.ts';
 import { FormStep } from './FormStep.tsx';
 import { SaveFailure } from './SaveFailure.tsx';
 import { SaveSuccess } from './SaveSuccess.tsx';
-
-const FORMS = Object.keys(TRANSFER_FORMS) as TransferForm[];
 
 /** The forms for where the proceeds go: for cash before the order, for all else after it. */
 export default function FormRoutes() {
@@ -31,7 +28,7 @@ export default function FormRoutes() {
     <>
       {isBusy && <FullScreenLoader />}
       <Routes>
-        {FORMS.map((form) => (
+        {TRANSFER_FORM_TYPES.map((form) => (
           <Route key={form} path={form} element={pageIf(takesForm, <FormStep form={form} />)} />
         ))}
         <Route path="save-success" element={pageIf(isPlaced, <SaveSuccess />)} />

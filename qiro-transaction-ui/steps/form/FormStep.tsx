@@ -1,10 +1,10 @@
 import { getFormData, getFormTitle, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
-import type { TransferForm } from '#core/delivery/transferForms.ts';
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
 import { Toaster } from '#core/dialogs/Toaster.tsx';
@@ -21,7 +21,7 @@ import { WizardWrapper } from '#kit';
 import styles from './Form.module.css';
 
 /** Takes the instructions for one way of delivery. */
-export function FormStep({ form }: { form: TransferForm }) {
+export function FormStep({ form }: { form: TransferFormType }) {
   const { placement, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
     ({ order }) => order,
   );

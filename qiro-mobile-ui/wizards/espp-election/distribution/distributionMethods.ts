@@ -1,14 +1,14 @@
+import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
-import type { TransferForm } from '../../form-host/transferForms.ts';
 import { t } from '../../texts/index.ts';
 
-/** The forms that say where the money or the shares go. */
-const FORMS = new Map<string | null, TransferForm>([
-  ['TRANSFER', 'electronicShare'],
-  ['US_WIRE', 'domestic'],
-  ['INT_WIRE', 'international'],
-  ['ACH', 'ach'],
-]);
+/** The method that needs a form, which says where the money or the shares go. */
+const METHODS: Readonly<Record<TransferFormType, string>> = {
+  ach: 'ACH',
+  domestic: 'US_WIRE',
+  international: 'INT_WIRE',
+  electronicShare: 'TRANSFER',
+};
 
 /** A method that the app does not know yet is called by its code. */
 export const nameOf = (method: string) =>
@@ -18,7 +18,8 @@ export const descriptionOf = (method: string) =>
   t.code(`wizard.espp.distribution.method.desc.${method}.select`, '');
 
 /** The form without which a method cannot be elected. */
-export const formOf = (method: string | null): TransferForm | null => FORMS.get(method) ?? null;
+export const formOf = (method: string | null): TransferFormType | null =>
+  TRANSFER_FORM_TYPES.find((form) => METHODS[form] === method) ?? null;
 
 const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE } = DISTRIBUTION_METHOD;
 
