@@ -1,8 +1,11 @@
 import { Button } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
+import { useEffect, useState } from 'react';
 import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
+import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { forgetParticipantForms } from '../menu/menuQueries.ts';
 import { FORMS, type FormType, isFormType, isWTaxForm } from '../open-form/forms.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
 import { findForm, isOpen, leaveForm } from '../open-form/openForms.ts';
 import { t } from '../texts/index.ts';
 import { handleSubmit, saveForm } from '../wire-form/formActions.ts';
@@ -11,14 +14,29 @@ import { FooterButtons } from './FooterButtons.tsx';
 import { PageFrame } from './PageFrame.tsx';
 import { PageHeader } from './PageHeader.tsx';
 
-/** The page's second step: the form that the address names. */
-export function FormRoute() {
-  const { formType } = useParams();
-  return isFormType(formType) ? <FormStep key={formType} formType={formType} /> : <Navigate to="/" replace />;
+export interface FormRouteProps {
+  /** A form that was left while it was saved, which has failed since. */
+  unsaved: FormsState | null;
+  onUnsavedChange: (form: FormsState | null) => void;
 }
 
-function FormStep({ formType }: { formType: FormType }) {
+/** The page's second step: the form that the address names. */
+export function FormRoute(props: FormRouteProps) {
+  const { formType } = useParams();
+  return isFormType(formType) ? (
+    <FormStep key={formType} formType={formType} {...props} />
+  ) : (
+    <Navigate to="/" replace />
+  );
+}
+
+function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { formType: FormType }) {
   const navigate = useNavigate();
+  const [savedState] = useState(unsaved?.sessionVariable.formType === formType ? unsaved : null);
+  const [isFailureShown, setFailureShown] = useState(savedState !== null);
+  useEffect(() => {
+    if (savedState) onUnsavedChange(null);
+  }, [savedState, onUnsavedChange]);
   const { isPreviewMode, submissionId } = readShown(useLocation().state);
   const goBack = () => {
     leaveForm(findForm(formType));
@@ -34,6 +52,8 @@ function FormStep({ formType }: { formType: FormType }) {
     } catch (error) {
       // Its message could repeat what was typed.
       console.error('The form was not saved', error instanceof Error && error.cause);
+      // Whoever has left meanwhile, and begun no other form of this kind, would never know.
+      if (!isOpen(store) && findForm(formType) === store) onUnsavedChange(store.getState());
       throw error;
     }
     forgetParticipantForms();
@@ -42,7 +62,7 @@ function FormStep({ formType }: { formType: FormType }) {
     if (isOpen(store)) navigate(`/form/${submitted}/finish`, { replace: true });
   }
 
-  const hasButtons = !isWTaxForm(formType) && !isPreviewMode;
+  const hasButtons = !isWTaxForm(formType) && !isPreviewMode && !isFailureShown;
   return (
     <PageFrame
       header={
@@ -63,13 +83,18 @@ function FormStep({ formType }: { formType: FormType }) {
         )
       }
     >
-      <WireForm
-        formType={formType}
-        isStandalone={Reflect.get(window, 'isStandaloneForm') !== false}
-        isPreviewMode={isPreviewMode}
-        submissionId={submissionId}
-        handleOnNext={submit}
-      />
+      {isFailureShown ? (
+        <FailurePanel onRefresh={() => setFailureShown(false)} />
+      ) : (
+        <WireForm
+          formType={formType}
+          savedState={savedState}
+          isStandalone={Reflect.get(window, 'isStandaloneForm') !== false}
+          isPreviewMode={isPreviewMode}
+          submissionId={submissionId}
+          handleOnNext={submit}
+        />
+      )}
     </PageFrame>
   );
 }

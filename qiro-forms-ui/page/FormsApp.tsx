@@ -4,11 +4,13 @@ import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
+import { useState } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { queryClient } from '../menu/menuQueries.ts';
 import { handleAnalyticsEvent } from '../open-form/analytics.ts';
+import type { FormsState } from '../open-form/formsStore.ts';
 import { FinishRoute } from './FinishRoute.tsx';
 import { MenuRoute } from './MenuRoute.tsx';
 
@@ -21,6 +23,8 @@ FormRoute.preload();
 
 /** The page in which participants see, fill in and submit their forms. */
 export function FormsApp() {
+  // A form whose save has failed after the participant left it. The menu leads back to it.
+  const [unsaved, setUnsaved] = useState<FormsState | null>(null);
   return (
     <div className="forms-app" data-version="6.1.1-20250327">
       <Typeface />
@@ -28,8 +32,20 @@ export function FormsApp() {
       <QueryClientProvider client={queryClient}>
         <HashRouter>
           <Routes>
-            <Route path="/" element={<MenuRoute />} />
-            <Route path="/form/:formType" element={<FormRoute />} />
+            <Route
+              path="/"
+              element={
+                unsaved ? (
+                  <Navigate to={`/form/${unsaved.sessionVariable.formType}`} replace />
+                ) : (
+                  <MenuRoute />
+                )
+              }
+            />
+            <Route
+              path="/form/:formType"
+              element={<FormRoute unsaved={unsaved} onUnsavedChange={setUnsaved} />}
+            />
             <Route path="/form/:formType/finish" element={<FinishRoute />} />
             <Route path="*" element={<Navigate to="/" replace />} />
           </Routes>

@@ -240,19 +240,49 @@ test('an objection at the end leads back to its field, or stands by itself where
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 
-test('a save that fails leaves the form signed and on its last step, to be submitted again', async () => {
-  const { phone, tap } = await fillInW9();
-  let isFailing = true;
-  phone.answer('PUT', (request, respond) => (isFailing ? { status: 503, payload: null } : respond(request)));
-  await tap('Submit');
-  await tap('Refresh');
-  await expect.element(heading('Certification instructions')).toBeVisible();
-  isFailing = false;
-  await tap('Submit');
-  await arrived();
-  const [first, second] = phone.requestsTo('PUT');
-  expect(second).toEqual(first);
-});
+test.each([
+  ['stays', async () => {}],
+  [
+    'has gone back to the menu',
+    async () => {
+      // By keyboard: the form waits under a loader that covers the arrow.
+      page
+        .getByRole('button', { name: 'Back' })
+        .element()
+        .dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      await expect.element(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
+    },
+  ],
+  [
+    'has gone on to another form',
+    async () => {
+      window.location.hash = '/form/ach';
+      await expect.element(page.getByRole('heading', { name: 'ACH Transfer Form' })).toBeVisible();
+    },
+  ],
+])(
+  'a save that fails while the participant %s leaves the form signed, to be submitted again',
+  async (_, go) => {
+    const { phone, tap } = await fillInW9();
+    let isFailing = true;
+    phone.answer('PUT', (request, respond) =>
+      isFailing ? { status: 503, payload: null } : respond(request),
+    );
+    const release = phone.hold('PUT');
+    await tap('Submit');
+    await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+    await go();
+    release();
+    if (window.location.hash === '#/form/ach') await page.getByTestId('back-to-menu-btn').click();
+    await tap('Refresh');
+    await expect.element(heading('Certification instructions')).toBeVisible();
+    isFailing = false;
+    await tap('Submit');
+    await arrived();
+    const [first, second] = phone.requestsTo('PUT');
+    expect(second).toEqual(first);
+  },
+);
 
 test('a participant who leaves while the services check the form submits nothing', async () => {
   const { phone, tap } = await fillInW9();
@@ -265,6 +295,17 @@ test('a participant who leaves while the services check the form submits nothing
   // Its request comes after any that the reply could have caused.
   await tap('Close');
   expect(phone.requestsTo('PUT')).toEqual([]);
+});
+
+test('nobody fills in a form that they could not sign, because the name is missing', async () => {
+  let mend = () => {};
+  const { tap } = await openForms('/form/W9', 'almostNothing', (phone) => {
+    mend = phone.answer('/wt-participant-detail', reply({ fullName: ' ' }));
+  });
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  mend();
+  await tap('Refresh');
+  await expect.element(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Tom Okafor');
 });
 
 test('a double tap goes on by one step', async () => {

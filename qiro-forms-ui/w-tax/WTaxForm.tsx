@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { usePreviewMode } from '../engine/previewMode.ts';
+import { useFormsState } from '../open-form/formsStore.ts';
 import { useResource } from '../open-form/requests/resources.ts';
 import { useWireForm } from '../open-form/WireFormContext.ts';
+import { signerOf } from './answers/wTaxAnswers.ts';
 import { WTaxPreview } from './verification/WTaxPreview.tsx';
 import { WTaxWizard } from './WTaxWizard.tsx';
 import { trackWizard } from './wizardAnalytics.ts';
@@ -18,6 +20,10 @@ export function WTaxForm() {
   const settings = useResource('companySettings', { sofCode: SOF_FDIC_MODAL });
   // Without it, the built-in words tell a P.O. box.
   const configuration = useResource('configProperties');
+  const participant = useResource('participantDetail');
+  const isSignable = useFormsState(
+    ({ form }) => signerOf(form.wTaxForm.data, participant.data.fullName) !== '',
+  );
   const isLoading = settings.isLoading || configuration.isLoading;
 
   useEffect(() => {
@@ -25,6 +31,8 @@ export function WTaxForm() {
   }, [isLoading, isPreviewMode, isStandalone]);
 
   if (settings.error !== null) return <FailurePanel onRefresh={settings.reload} />;
+  // Nobody fills in a form that cannot be signed in the end.
+  if (!isSignable && !isPreviewMode) return <FailurePanel onRefresh={participant.reload} />;
   return (
     <div id="W_TAX_FORM_container" className={page.container} data-testid="container-w-tax-form">
       {isPreviewMode ? (

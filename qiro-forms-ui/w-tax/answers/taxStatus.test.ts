@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import { emptyAnswers, readWTaxForm } from './readWTaxForm.ts';
-import { askedQuestions, withAlienAnswer, withCitizenship, withTaxableStatus } from './taxStatus.ts';
+import { withTaxpayerId } from './taxpayerIds.ts';
+import {
+  askedQuestions,
+  isTaxStatusValid,
+  withAlienAnswer,
+  withCitizenship,
+  withTaxableStatus,
+} from './taxStatus.ts';
 import { toWTaxBody } from './toWTaxBody.ts';
 import type { WTaxAnswers, YesNo } from './wTaxAnswers.ts';
 
@@ -35,6 +42,8 @@ test.each<
   ['one who is taxed still', alien('YES', 'YES', 'YES'), 'W9', 'SUBJECTTOUSTAXATION', null],
 ])('%s fills in the right form', (_, answers, wformType, taxableStatus, countryOfCitizenship) => {
   expect(toWTaxBody(answers, '')).toMatchObject({ wformType, taxableStatus, countryOfCitizenship });
+  // With a tax id, nothing but a citizenship can be missing from a W-9.
+  expect(isTaxStatusValid(withTaxpayerId(answers, '123456789'))).toBe(countryOfCitizenship !== null);
 });
 
 test('another answer takes those after it away, the same one nothing', () => {
@@ -55,9 +64,13 @@ test('another status takes the tax ids away, and a U.S. citizenship that was cho
 
 test('a statement without a name is not signed', () => {
   const signed: WTaxAnswers = { ...alien('NO'), w8StatementSignatureDate: [2025, 3, 5] };
-  const signatureOf = (answers: WTaxAnswers) => toWTaxBody(answers, 'Tom Okafor').w8StatementSignature;
+  const signatureOf = (answers: WTaxAnswers, fullName = 'Tom Okafor') =>
+    toWTaxBody(answers, fullName).w8StatementSignature;
   expect(signatureOf({ ...signed, beneficialOwnerName: 'Tom' })).toBe('Tom Okafor');
   expect(signatureOf(signed)).toBeNull();
+  // Where the record has no name, the one on the form signs.
+  const named = { ...signed, beneficialOwnerName: 'Tom', participantName: 'T. Okafor' };
+  expect(signatureOf(named, '')).toBe('T. Okafor');
 });
 
 test('what was signed on one form is not signed on the other', () => {

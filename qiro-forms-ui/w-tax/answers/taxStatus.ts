@@ -120,11 +120,9 @@ export function withCitizenship(answers: WTaxAnswers, countryOfCitizenship: stri
 
 /** Whether the step of the tax status says all that its form needs. */
 export function isTaxStatusValid(answers: WTaxAnswers): boolean {
-  if (!isStatusComplete(answers)) return false;
-  const { wformType, taxableStatus, countryOfCitizenship, hasUsTaxId } = answers;
-  if (wformType === 'W9') {
-    return hasValidTaxpayerId(answers) && (taxableStatus !== 'USALIEN' || countryOfCitizenship !== '');
-  }
+  if (!isStatusComplete(answers) || citizenshipOf(answers) === '') return false;
+  if (answers.wformType === 'W9') return hasValidTaxpayerId(answers);
+  const { hasUsTaxId } = answers;
   const hasUsId = hasUsTaxId === 'NO' || (hasUsTaxId === 'YES' && hasValidTaxpayerId(answers));
-  return hasUsId && hasForeignTaxpayerIds(answers) && countryOfCitizenship !== '';
+  return hasUsId && hasForeignTaxpayerIds(answers);
 }

@@ -1,7 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { completeRows } from './taxpayerIds.ts';
 import { ALIEN_QUESTIONS, citizenshipOf } from './taxStatus.ts';
-import type { Address, WTaxAnswers } from './wTaxAnswers.ts';
+import { type Address, signerOf, type WTaxAnswers } from './wTaxAnswers.ts';
 
 /**
  * The form as the services get it. What only the other kind of form asks is null, and what the services sent
@@ -62,6 +62,7 @@ function toW8Answers(answers: WTaxAnswers, fullName: string) {
   const { certificationsSignatureDate: signedOn, beneficialOwnerName } = answers;
   // Who takes the name away again gives no statement, though its box stays ticked for another name.
   const statedOn = beneficialOwnerName ? answers.w8StatementSignatureDate : null;
+  const signer = signerOf(answers, fullName);
   const isCertified = toCertification(signedOn);
   const foreignIds = completeRows(answers);
   return {
@@ -77,12 +78,12 @@ function toW8Answers(answers: WTaxAnswers, fullName: string) {
     treatyTaxedResident: isCertified,
     brokerTransaction: isCertified,
     authorizedForeignStatusCertificate: isCertified,
-    certificationsSignature: signedOn && fullName,
+    certificationsSignature: signedOn && signer,
     certificationsSignatureDate: signedOn,
     beneficialOwnerName: beneficialOwnerName || null,
     w8StatementFormSignedDate: statedOn,
     w8StatementSignatureDate: statedOn,
-    w8StatementSignature: statedOn && fullName,
-    w8StatementPrintedName: statedOn && fullName,
+    w8StatementSignature: statedOn && signer,
+    w8StatementPrintedName: statedOn && signer,
   };
 }

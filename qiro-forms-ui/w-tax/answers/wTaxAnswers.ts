@@ -69,6 +69,10 @@ export type WTaxAnswers = {
   w8StatementSignatureDate: DateArray | null;
 };
 
+/** Who signs a form: the participant by the full name on record, or else by the name on the form. */
+export const signerOf = ({ participantName }: WTaxAnswers, fullName: string): string =>
+  fullName.trim() ? fullName : participantName;
+
 /** What a form is before the participant has signed it. */
 export const UNSIGNED = {
   certificationsSignatureDate: null,
