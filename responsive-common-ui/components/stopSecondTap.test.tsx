@@ -34,3 +34,24 @@ test.each([
   }
   expect(onClick).toHaveBeenCalledTimes(count);
 });
+
+test('a tap on a label chooses what it names, and a second one leaves it so', async () => {
+  const screen = await render(
+    <div onClickCapture={stopSecondTap}>
+      <label>
+        <input type="checkbox" />
+        <span>Same address</span>
+      </label>
+    </div>,
+  );
+  for (const clientX of [200, 203]) {
+    const press = new PointerEvent('click', {
+      bubbles: true,
+      cancelable: true,
+      clientY: -500,
+      ...tap(clientX),
+    });
+    screen.getByText('Same address').element().dispatchEvent(press);
+    await expect.element(screen.getByRole('checkbox')).toBeChecked();
+  }
+});

@@ -15,7 +15,7 @@ let lastPress: globalThis.MouseEvent | undefined;
 export function stopSecondTap(event: MouseEvent): void {
   const press = event.nativeEvent;
   // Keys press too, as often as they like.
-  if (press === lastPress || press.detail === 0) return;
+  if (press === lastPress || press.detail === 0 || isPassedOn(press)) return;
   const isNear =
     lastPress &&
     press.timeStamp - lastPress.timeStamp < LONGEST_TIME &&
@@ -28,6 +28,10 @@ export function stopSecondTap(event: MouseEvent): void {
     event.preventDefault();
   }
 }
+
+/** A label presses its control with the tap that it got itself. */
+const isPassedOn = ({ timeStamp, target }: globalThis.MouseEvent) =>
+  timeStamp === lastPress?.timeStamp && target !== lastPress.target;
 
 const isTouch = (press: globalThis.MouseEvent) =>
   press instanceof PointerEvent ? press.pointerType === 'touch' : navigator.maxTouchPoints > 0;
