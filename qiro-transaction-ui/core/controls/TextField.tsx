@@ -1,4 +1,5 @@
 import { classes } from '@zek/responsive-common-ui/classes';
+import { selectOnEntry } from '@zek/responsive-common-ui/select-on-entry';
 import type { ComponentProps } from 'react';
 import { line } from '#line';
 import styles from './TextField.module.css';
@@ -6,7 +7,8 @@ import styles from './TextField.module.css';
 export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'onChange'> {
   id: string;
   value: string;
-  onChange: (text: string) => void;
+  /** `caret` is the place in the text up to which was typed. */
+  onChange: (text: string, caret: number) => void;
   hasError?: boolean;
   /** What the field takes. It is marked with the name. */
   takes?: 'Number' | 'FloatNumber' | 'AlphaNumeric';
@@ -18,9 +20,10 @@ export const TextField = ({ onChange, hasError = false, takes, className, ...res
     type="text"
     autoComplete="off"
     data-validate={takes === 'AlphaNumeric' ? line.nameOfLettersAndDigits : takes}
+    onFocus={selectOnEntry}
     {...rest}
     className={classes(styles.field, className)}
     aria-invalid={hasError || undefined}
-    onChange={({ currentTarget }) => onChange(currentTarget.value)}
+    onChange={({ currentTarget: { value, selectionEnd } }) => onChange(value, selectionEnd ?? value.length)}
   />
 );

@@ -7,6 +7,13 @@ export function inWholeCents(amount: number): number {
   return Number(cents);
 }
 
+/**
+ * The amount that was typed up to the caret, in a field that has shown another one. The 0 that the field starts with
+ * makes way for a figure, on whichever side of it that was typed.
+ */
+export const typedAmount = (shown: string, text: string, caret: number): string =>
+  (shown === '0' ? text.slice(0, caret) : text).replace(/^0+(?=\d)/, '');
+
 /** The amount can be read, also while its cents are still to come, and lies in the account. */
 export const isCashAvailable = ({
   moveCashAmount,

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { TextField } from '#core/controls/TextField.tsx';
 import { answer } from '#core/order/answer.ts';
-import { isCashAvailable } from '#core/order/cash.ts';
+import { isCashAvailable, typedAmount } from '#core/order/cash.ts';
 import { answered } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
@@ -43,8 +43,9 @@ export function AmountSection() {
         value={moveCashAmount}
         hasError={hasError}
         aria-describedby={hasError ? 'amountToMoveError' : undefined}
-        // The field starts with a 0, which is not meant to stay in front of a figure.
-        onChange={(text) => dispatch(answer('moveCashAmount', text.replace(/^0+(?=\d)/, '')))}
+        onChange={(text, caret) =>
+          dispatch(answer('moveCashAmount', typedAmount(moveCashAmount, text, caret)))
+        }
       />
       {hasError && (
         <FieldError

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
 import { openLots, openWizard } from '../../testing/openWizard.tsx';
 
@@ -21,6 +21,10 @@ test('cash is moved up to what there is', async () => {
   await begin('Get Cash');
   await page.getByRole('radio', { name: 'Include in my paycheck' }).click();
   const amount = page.getByLabelText('Amount to move (USD)');
+  await expect.element(amount).toHaveValue('0');
+  await amount.click({ position: { x: 2, y: 20 } });
+  await userEvent.keyboard('150');
+  await expect.element(amount).toHaveValue('150');
   await amount.fill('99999999');
   await expect.element(page.getByText(/must be a valid dollar figure/)).toBeVisible();
   await expect.element(next).toBeDisabled();

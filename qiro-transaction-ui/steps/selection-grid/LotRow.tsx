@@ -1,4 +1,5 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
+import { selectOnEntry } from '@zek/responsive-common-ui/select-on-entry';
 import { memo, useState } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
@@ -67,6 +68,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
               data-testid={`grid-view-input-${key}`}
               value={quantity === 0 ? '' : quantity}
               disabled={isLocked || isProductBlocked || !isSelected}
+              onFocus={selectOnEntry}
               onChange={({ currentTarget }) => {
                 setIsTyping(true);
                 dispatch(typeQuantity(id, currentTarget.value));

@@ -5,6 +5,7 @@ import styles from './CustomInput.module.css';
 import { ErrorMessage } from './ErrorMessage.tsx';
 import { FloatingInput } from './FloatingInput.tsx';
 import box from './InputBox.module.css';
+import { selectOnEntry } from './selectOnEntry.ts';
 
 export interface CustomInputProps extends Omit<HTMLAttributes<HTMLDivElement>, 'children' | 'onChange'> {
   value: string;
@@ -67,6 +68,7 @@ export function CustomInput({
           maxLength={charCounter?.len}
           aria-describedby={notesId}
           aria-invalid={!isValid}
+          onFocus={selectOnEntry}
           {...inputProps}
           id={uniqueID}
           label={label}

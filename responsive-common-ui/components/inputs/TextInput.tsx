@@ -1,6 +1,7 @@
 import { type CSSProperties, type HTMLAttributes, useId } from 'react';
 import { classes } from '../classes.ts';
 import { ErrorMessage } from './ErrorMessage.tsx';
+import { selectOnEntry } from './selectOnEntry.ts';
 import styles from './TextInput.module.css';
 
 export interface TextInputProps extends HTMLAttributes<HTMLDivElement> {
@@ -51,6 +52,7 @@ export function TextInput({
         dir={rightToLeft ? 'rtl' : 'ltr'}
         disabled={disabled}
         value={text}
+        onFocus={selectOnEntry}
         onChange={(event) => handleOnChange(event.target.value)}
       />
       <div id={notesId}>

@@ -60,6 +60,20 @@ describe('CustomInput', () => {
     keys: 'A',
   });
 
+  test.each([
+    { inputMode: 'decimal', entered: '75' },
+    { inputMode: 'text', entered: '7505' },
+  ] as const)('makes $entered of 50, 7 and 5 where it takes a $inputMode', async ({ inputMode, entered }) => {
+    const screen = await render(<OwnedInput initial="50" inputProps={{ inputMode }} />);
+    const input = screen.getByLabelText('Note');
+    await input.click({ position: { x: 0, y: 10 } });
+    await userEvent.keyboard('7');
+    // The second tap puts the caret where it is.
+    await input.click({ position: { x: 100, y: 10 } });
+    await userEvent.keyboard('5');
+    await expect.element(input).toHaveValue(entered);
+  });
+
   test('counts the characters left from the first change on, and again from the limit once cleared', async () => {
     const screen = await render(
       <OwnedInput initial="filled before" showClearBtn charCounter={{ len: 30, message: 'left' }} />,
