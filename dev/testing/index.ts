@@ -1,2 +1,3 @@
+export { listen } from './listen.ts';
 export { reply, type StandInPhone, sayAsPhone, standIn } from './standIn.ts';
 export { textsOf } from './textsOf.ts';

@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
 import { useState } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
@@ -11,6 +12,7 @@ import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { queryClient } from '../menu/menuQueries.ts';
 import { handleAnalyticsEvent } from '../open-form/analytics.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
+import { t } from '../texts/index.ts';
 import { FinishRoute } from './FinishRoute.tsx';
 import { MenuRoute } from './MenuRoute.tsx';
 
@@ -28,6 +30,7 @@ export function FormsApp() {
   return (
     <div className="forms-app" data-version="6.1.1-20250327">
       <Typeface />
+      <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <QueryClientProvider client={queryClient}>
         <HashRouter>

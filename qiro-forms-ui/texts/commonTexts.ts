@@ -15,6 +15,8 @@ export const common = {
   next: 'Next',
   view: 'View',
   add: 'Add',
+  'status.loading': 'Loading',
+  'status.loaded': 'Loaded',
 } as const;
 
 /** Names and values of the analytics records. */

@@ -1,5 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { FormModal } from '../open-form/FormModal.tsx';
 import styles from './WizardDialog.module.css';
 
@@ -19,9 +19,18 @@ export interface WizardDialogProps {
 
 /** Tells or asks the participant something before the wizard goes on. */
 export function WizardDialog({ modalId, title, children, buttons, onClose }: WizardDialogProps) {
+  const textId = useId();
   return (
-    <FormModal modalId={modalId} title={title} onClose={onClose} styleModal={{ maxWidth: 480 }}>
-      <div className={styles.text}>{children}</div>
+    <FormModal
+      modalId={modalId}
+      title={title}
+      aria-describedby={textId}
+      onClose={onClose}
+      styleModal={{ maxWidth: 480 }}
+    >
+      <div id={textId} className={styles.text}>
+        {children}
+      </div>
       <div className={styles.buttons}>
         {buttons.map((button) => (
           <Button key={button.label} {...button} className={styles.button} />

@@ -1,4 +1,5 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { useLayoutEffect } from 'react';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
@@ -23,6 +24,7 @@ export function FormPage(origin: FormOrigin) {
   const formType = useFormsState(({ sessionVariable }) => sessionVariable.formType);
   const standing = useFormsState(formStanding);
   const isShown = useFormsState(isLoaded);
+  useFocusAfter(standing === 'busy');
 
   // After every drawing, because a refresh may have asked for it again.
   useLayoutEffect(() => loadForm(store, origin));

@@ -1,5 +1,5 @@
 import { Modal } from '@zek/responsive-common-ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Button } from '../kit/index.ts';
 import styles from './CatSkipDialog.module.css';
 import { t } from './texts.ts';
@@ -30,16 +30,20 @@ export function CatSkipDialog({
   onDismiss,
   container,
 }: CatSkipDialogProps) {
+  const textId = useId();
   return (
     <Modal
       show={show}
+      aria-describedby={textId}
       container={container}
       title={<h2 className={styles.title}>{title}</h2>}
       styleModal={{ maxWidth: 480 }}
       onClose={onClose}
       onDismiss={onDismiss}
     >
-      <p className={styles.content}>{children}</p>
+      <p id={textId} className={styles.content}>
+        {children}
+      </p>
       <div className={styles.buttons}>
         <Button buttonType="secondary" text={closeBtnText} dataTestId="btn-close-confirm" onClick={onClose} />
         <Button text={confirmButtonText} dataTestId="btn-confirm" onClick={onConfirm} />

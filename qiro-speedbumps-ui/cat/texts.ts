@@ -12,6 +12,8 @@ export const t = createTexts({
     logout: 'Logout',
     skip: 'Skip',
     confirm: 'Confirm',
+    'status.loading': 'Loading',
+    'status.loaded': 'Loaded',
   },
   cr: {
     FOREIGN_TAX: 'Foreign Tax ID',

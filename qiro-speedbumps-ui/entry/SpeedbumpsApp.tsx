@@ -1,6 +1,8 @@
 import './page.css';
+import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
 import { CatReporting, constants } from '../cat/index.ts';
+import { t } from '../cat/texts.ts';
 import { line } from '../line.ts';
 
 /** The page that the phone app opens when regulatory reporting lacks the participant's identity data. */
@@ -8,6 +10,7 @@ export function SpeedbumpsApp() {
   return (
     <div data-version={line.version}>
       <Typeface />
+      <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
       <CatReporting userType={constants.USER_TYPE} />
     </div>
   );

@@ -106,6 +106,8 @@ async function open({ at, open, press, submits }: Screen, line: Line, storm?: St
 
   await page.clock.install();
   await page.goto(`/dist/${lineFolders[line]}/${at}`);
+  // What a screen reader says passes: only what is seen is compared.
+  await page.addStyleTag({ content: '[data-says] { display: none; }' });
   await open?.(page);
   if (press) {
     const button = findTapped(page, press);

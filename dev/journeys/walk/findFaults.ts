@@ -1,6 +1,7 @@
 /**
  * Looks at an open page as a participant does, and names what they would stumble over: controls that a thumb cannot
- * reach, and texts that lie over each other. The function stands alone, since it runs in the page.
+ * reach, texts that lie over each other, and dialogs without a name. The function stands alone, since it runs in the
+ * page.
  */
 export function findFaults(): string[] {
   const CONTROLS =
@@ -133,7 +134,15 @@ export function findFaults(): string[] {
   const lost = Array.from(view.querySelectorAll(CONTROLS))
     .filter((control) => !control.matches(':disabled') && isShown(control) && !isWithinReach(control))
     .map((control) => `${nameOf(control)} is out of reach`);
-  return [...cutOff, ...overlaps, ...lost];
+  const nameless = Array.from(document.querySelectorAll('dialog[open], [role=dialog]'))
+    .filter((dialog) => {
+      const titles = (dialog.getAttribute('aria-labelledby') ?? '').split(' ');
+      return ![dialog.ariaLabel, ...titles.map((id) => document.getElementById(id)?.textContent)].some(
+        Boolean,
+      );
+    })
+    .map((dialog) => `${dialog.textContent?.trim().slice(0, 40)}… is a dialog without a name`);
+  return [...cutOff, ...overlaps, ...lost, ...nameless];
 }
 
 /** Names where the focus is if it is of no use there to a participant who has just opened something. */

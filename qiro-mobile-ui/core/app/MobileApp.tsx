@@ -3,12 +3,14 @@ import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { LinkSender } from '@zek/responsive-common-ui/link-sender';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
+import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/general/analytics.ts';
 import { guarded } from '#core/general/Guarded.tsx';
 import { APP_NAME } from '#core/general/phone.ts';
 import { mobileStore } from '#core/store/mobileStore.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { HoldingsRoot } from '../../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
@@ -41,6 +43,7 @@ export function MobileApp() {
   return (
     <LinkSender value={APP_NAME}>
       <GlobalStyle />
+      <StatusRegion loading={t('common.status.loading')} loaded={t('common.status.loaded')} />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <Provider store={mobileStore.getStore()}>
         <HashRouter>

@@ -49,6 +49,9 @@ export const commonTexts = {
   'common.transaction.disabled.title': 'Transaction on mobile is currently unavailable',
   'common.transaction.disabled.text': 'Please visit Brenvik website in order to place a transaction',
 
+  'common.status.loading': 'Loading',
+  'common.status.loaded': 'Loaded',
+
   'common.button.back': 'Back',
   'common.button.details': 'View Details',
   'common.button.performance': 'View Performance',

@@ -1,3 +1,4 @@
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import type { CSSProperties } from 'react';
 import styles from './SkeletonPreloader.module.css';
 
@@ -8,5 +9,6 @@ export interface SkeletonPreloaderProps {
 
 /** The shimmer that stands for something still loading. */
 export function SkeletonPreloader({ style }: SkeletonPreloaderProps) {
+  useWaiting(true);
   return <div className={styles.shimmer} style={style} />;
 }

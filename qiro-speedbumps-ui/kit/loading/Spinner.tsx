@@ -1,3 +1,4 @@
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { createPortal } from 'react-dom';
 import { Picture } from '../pictures/Picture.ts';
 import styles from './Spinner.module.css';
@@ -12,6 +13,7 @@ export interface SpinnerProps {
 
 /** Says that the page is busy. */
 export function Spinner({ isOverlay = true, isBlurredOverlay = false, isPortal = true }: SpinnerProps) {
+  useWaiting(true);
   const spinner = (
     <>
       {isOverlay && (

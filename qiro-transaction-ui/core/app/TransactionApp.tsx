@@ -3,11 +3,13 @@ import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { LinkSender } from '@zek/responsive-common-ui/link-sender';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
+import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Provider } from 'react-redux';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
 import { postHostAnalytics } from '#core/analytics/analytics.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { APP_NAME } from '#core/requests/phone.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import WizardHome from '#steps/home/WizardHome.tsx';
 import Landing from '#steps/landing/Landing.tsx';
@@ -22,6 +24,7 @@ const FormRoutes = onDemand(async () => (await import('#steps/form/FormRoutes.ts
 export const TransactionApp = () => (
   <LinkSender value={APP_NAME}>
     <GlobalStyle />
+    <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
     <Provider store={transactionStore.getStore()}>
       <HashRouter>
         <div style={{ display: 'contents' }} onClickCapture={stopSecondTap}>

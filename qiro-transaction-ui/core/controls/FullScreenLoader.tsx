@@ -1,8 +1,12 @@
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import styles from './FullScreenLoader.module.css';
 
 /** Covers the wizard while it waits. */
-export const FullScreenLoader = () => (
-  <div className={styles.layer} data-testid="loader-spinner">
-    <div className={styles.ring} />
-  </div>
-);
+export function FullScreenLoader() {
+  useWaiting(true);
+  return (
+    <div className={styles.layer} data-testid="loader-spinner">
+      <div className={styles.ring} />
+    </div>
+  );
+}

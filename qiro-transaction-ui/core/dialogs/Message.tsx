@@ -2,6 +2,7 @@ import { Icon } from '@zek/responsive-common-ui/icon';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { WizardButton, type WizardButtonProps } from '#core/controls/WizardButton.tsx';
+import { DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
 import styles from './Message.module.css';
 import { useAnswer } from './useAnswer.ts';
 
@@ -51,8 +52,14 @@ export function Message({
           <img src={Icon.CloseMark} alt="close icon" {...closeAnalytics} />
         </button>
       )}
-      {title && <div className={styles.title}>{title}</div>}
-      <div className={styles.content}>{content}</div>
+      {title && (
+        <div id={DIALOG_TITLE} className={styles.title}>
+          {title}
+        </div>
+      )}
+      <div id={title ? DIALOG_TEXT : DIALOG_TITLE} className={styles.content}>
+        {content}
+      </div>
       {submit && (
         <WizardButton
           ref={submitButton}

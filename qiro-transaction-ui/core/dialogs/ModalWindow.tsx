@@ -1,6 +1,7 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
+import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { Fragment, useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
@@ -8,7 +9,7 @@ import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { line } from '#line';
-import { answerDialog } from './dialog.ts';
+import { answerDialog, DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
 import styles from './ModalWindow.module.css';
 import { useAnswer } from './useAnswer.ts';
 
@@ -26,6 +27,7 @@ function OpenWindow() {
   const dialog = useAppSelector((state) => state.dialog);
   const answer = useAnswer();
   const isBusy = useIsBusy();
+  useFocusAfter(isBusy);
   const wasCrossedOut = useRef(false);
   useEffect(
     () => () => {
@@ -40,11 +42,19 @@ function OpenWindow() {
   };
   if (!dialog) return null;
 
-  const { id, content, hasCloseButton, closeAnalytics, isFullScreen } = dialog;
-  const className = classes(styles.overlay, line.fadesDialogs && styles.blurred);
+  const { id, content, hasCloseButton, closeAnalytics, isFullScreen, label } = dialog;
+  const attributes = {
+    className: classes(styles.overlay, line.fadesDialogs && styles.blurred),
+    'aria-label': label,
+    'aria-labelledby': label ? undefined : DIALOG_TITLE,
+    'aria-describedby': label ? undefined : DIALOG_TEXT,
+  };
   const shown = (
     <>
-      <div className={classes('tw__modalWindow', styles.window, isFullScreen && styles.fullScreen)}>
+      <div
+        className={classes('tw__modalWindow', styles.window, isFullScreen && styles.fullScreen)}
+        inert={isBusy}
+      >
         <div className={classes('tw__modalContent', styles.content)}>
           {hasCloseButton && (
             <button
@@ -67,11 +77,11 @@ function OpenWindow() {
   );
   // What fills the screen has overlays of its own, over which a modal layer would lie.
   return isFullScreen ? (
-    <div ref={takeFocus} tabIndex={-1} role="dialog" aria-modal="true" className={className}>
+    <div {...attributes} ref={takeFocus} tabIndex={-1} role="dialog" aria-modal="true">
       {shown}
     </div>
   ) : (
-    <ModalLayer className={className} onLeave={() => answer()}>
+    <ModalLayer {...attributes} onLeave={() => answer()}>
       {shown}
     </ModalLayer>
   );

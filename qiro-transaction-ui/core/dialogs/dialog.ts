@@ -14,7 +14,13 @@ export interface Dialog {
   closeAnalytics?: ReturnType<typeof buildFormTrackingAnalytics>;
   /** Fills the screen. */
   isFullScreen?: boolean;
+  /** Names the dialog where its content has no title. */
+  label?: string;
 }
+
+/** The ids by which the content says what names the window and what describes it. */
+export const DIALOG_TITLE = 'dialog-title';
+export const DIALOG_TEXT = 'dialog-text';
 
 interface OpenDialog extends Dialog {
   id: number;

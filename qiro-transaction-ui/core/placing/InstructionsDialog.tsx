@@ -1,6 +1,7 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { clickAnalytics, formAnalytics } from '#core/analytics/analytics.ts';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -56,8 +57,10 @@ export function InstructionsDialog({ isOnFile, canFillIn }: InstructionsDialogPr
   };
   return (
     <div className={styles.dialog}>
-      <div className={styles.title}>{title}</div>
-      <p>
+      <div id={DIALOG_TITLE} className={styles.title}>
+        {title}
+      </div>
+      <p id={DIALOG_TEXT}>
         {t(
           isOnFile
             ? 'review.PlaceOrder.userDataOnfile.content'

@@ -1,5 +1,6 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -24,12 +25,16 @@ export function ModelDialog({ canPlace }: { canPlace: boolean }) {
       : {};
   return (
     <div className={styles.dialog}>
-      <div className={styles.title}>{t('review.PlaceOrder.model.placeOrder')}</div>
-      {canPlace ? (
-        <p>{t('review.PlaceOrder.model.disclam')}</p>
-      ) : (
-        REASONS.map((reason) => <p key={reason}>{t(reason)}</p>)
-      )}
+      <div id={DIALOG_TITLE} className={styles.title}>
+        {t('review.PlaceOrder.model.placeOrder')}
+      </div>
+      <div id={DIALOG_TEXT}>
+        {canPlace ? (
+          <p>{t('review.PlaceOrder.model.disclam')}</p>
+        ) : (
+          REASONS.map((reason) => <p key={reason}>{t(reason)}</p>)
+        )}
+      </div>
       <WizardButton
         primary={!canPlace}
         className={styles.button}

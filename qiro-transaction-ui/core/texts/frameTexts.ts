@@ -38,6 +38,12 @@ export const frameTexts = {
   'common.cashdisbottomtxt2':
     'If either Wire or ACH is chosen as the Cash Disbursement Method, the payment will be distributed to the corresponding standing instructions viewable through the homepage.',
 
+  // What is only heard
+  'status.loading': 'Loading',
+  'status.loaded': 'Loaded',
+  'status.sending.order': 'Your order is being sent',
+  'identity.check': 'Identity check',
+
   // Wizard frame, chevrons and summary panel
   'transaction.close': 'Transaction Wizard',
   'transaction.app': 'Transaction Wizard and worksheet',

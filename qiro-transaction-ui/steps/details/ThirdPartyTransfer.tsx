@@ -1,6 +1,7 @@
 import { DefaultCell } from '@zek/gc-grid';
 import { readText } from '@zek/responsive-common-ui/resources';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { t } from '#core/texts/index.ts';
@@ -36,8 +37,12 @@ export function ThirdPartyTransfer({ lots }: { lots: readonly JudgedLot[] }) {
 
   return (
     <>
-      <div className={styles.title}>{t('thirdPartyTransfer.title')}</div>
-      <p>{t('thirdPartyTransfer.content', { 0: t('transaction.deliverymethod.deposit') })}</p>
+      <div id={DIALOG_TITLE} className={styles.title}>
+        {t('thirdPartyTransfer.title')}
+      </div>
+      <p id={DIALOG_TEXT}>
+        {t('thirdPartyTransfer.content', { 0: t('transaction.deliverymethod.deposit') })}
+      </p>
       <div className={styles.table} onScroll={onScroll}>
         <table>
           <thead>

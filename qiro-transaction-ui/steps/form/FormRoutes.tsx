@@ -1,4 +1,5 @@
 import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
+import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { useAppSelector } from '#core/app/store.ts';
@@ -17,6 +18,7 @@ export default function FormRoutes() {
   const order = useAppSelector((state) => state.order);
   const isCash = useOrder().productIdentifier === 'GETCASH';
   const isBusy = useIsBusy();
+  useFocusAfter(isBusy);
   const isPlaced = order.placement.status === 'placed';
   const isDue = stepInstead('form', useAppSelector(selectJourney), order) === null;
   const takesForm = isCash ? isOpen(order.placement) && isDue : isPlaced;
@@ -27,13 +29,15 @@ export default function FormRoutes() {
   return (
     <>
       {isBusy && <FullScreenLoader />}
-      <Routes>
-        {TRANSFER_FORM_TYPES.map((form) => (
-          <Route key={form} path={form} element={pageIf(takesForm, <FormStep form={form} />)} />
-        ))}
-        <Route path="save-success" element={pageIf(isPlaced, <SaveSuccess />)} />
-        <Route path="save-failure" element={pageIf(isPlaced, <SaveFailure />)} />
-      </Routes>
+      <div style={{ display: 'contents' }} inert={isBusy}>
+        <Routes>
+          {TRANSFER_FORM_TYPES.map((form) => (
+            <Route key={form} path={form} element={pageIf(takesForm, <FormStep form={form} />)} />
+          ))}
+          <Route path="save-success" element={pageIf(isPlaced, <SaveSuccess />)} />
+          <Route path="save-failure" element={pageIf(isPlaced, <SaveFailure />)} />
+        </Routes>
+      </div>
     </>
   );
 }

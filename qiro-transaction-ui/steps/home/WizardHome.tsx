@@ -1,3 +1,4 @@
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useEffect, useRef } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
@@ -9,6 +10,7 @@ import { useOrder } from '#core/order/selectOrder.ts';
 import { noteOrderUnderWay } from '#core/placing/unknownOutcome.ts';
 import { useIsBusy } from '#core/requests/busy.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { RightRail } from '#steps/right-rail/RightRail.tsx';
 import { ClosureNotices } from './ClosureNotices.tsx';
@@ -35,11 +37,12 @@ export default function WizardHome() {
   const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
   const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
   const page = useRef<HTMLElement>(null);
-  useStepFocus(page, frame.isLoaded && !failure);
+  useStepFocus(page, frame.isLoaded && !failure, isBusy);
   useRejectionWarning();
 
   const isUnderWay = useAppSelector(({ order }) => order.placement.status === 'sending');
   useEffect(() => noteOrderUnderWay(isUnderWay), [isUnderWay]);
+  useWaiting(isUnderWay, t('status.sending.order'));
 
   return (
     <div className={styles.home} data-version={line.version}>
@@ -51,7 +54,7 @@ export default function WizardHome() {
           <ModalWindow />
           <Toaster />
           {/* Hidden, not gone, while something is asked for again: the step keeps its state. */}
-          <section ref={page} className={styles.content} hidden={!frame.isLoaded} inert={isCovered}>
+          <section ref={page} className={styles.content} hidden={!frame.isLoaded} inert={isCovered || isBusy}>
             <OrderAlerts />
             <div className={styles.greyable} inert={closures.isClosed}>
               <StepHeader />

@@ -1,14 +1,20 @@
+import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { startAt } from '#core/steps/startAt.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 
 /** Begins each step at the first heading of its page. The last step comes later and begins at its own. */
-export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boolean): void {
+export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boolean, isBusy: boolean): void {
+  const focusAfter = useFocusAfter(isBusy);
   const step = useStepName();
   const hasBegun = useAppSelector(({ order }) => order.completed !== null);
   const focus = useEffectEvent(() => {
-    if (hasBegun && step !== 'finish') startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
+    if (!hasBegun || step === 'finish') return;
+    const heading = page.current?.querySelector<HTMLElement>('h1, h3') ?? null;
+    startAt(heading);
+    // While the page is busy, nothing on it takes the focus.
+    focusAfter.current = heading;
   });
   // Before the chosen options of the step come into view.
   useLayoutEffect(() => {

@@ -3,6 +3,7 @@ import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import type { Agreement } from '#core/preferences/agreements.ts';
 import { t } from '#core/texts/index.ts';
@@ -17,11 +18,11 @@ export function OrderAgreement({ agreements }: OrderAgreementProps) {
   const answer = useAnswer();
   return (
     <div className={styles.agreement}>
-      <Heading priority={1} className={styles.title}>
+      <Heading priority={1} id={DIALOG_TITLE} className={styles.title}>
         {t('orderentry.popup.title')}
       </Heading>
       <ScrollArea className={styles.terms}>
-        <p>{t('orderentry.affirm.msg')}</p>
+        <p id={DIALOG_TEXT}>{t('orderentry.affirm.msg')}</p>
         {agreements.map(({ id, markup }) => (
           <SafeContent key={id} as="p" markup={markup} />
         ))}

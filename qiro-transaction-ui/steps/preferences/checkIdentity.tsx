@@ -21,7 +21,9 @@ export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) 
         finishButtonText={t('button.next')}
       />
     );
-    return (await dispatch(ask({ content: check, isFullScreen: true }))) === 'submit';
+    return (
+      (await dispatch(ask({ content: check, isFullScreen: true, label: t('identity.check') }))) === 'submit'
+    );
   } catch {
     await new Promise<void>((onRefresh) => {
       dispatch(fail({ message: 'transaction.api.service.unavailable', path: '/', onRefresh }));

@@ -9,6 +9,7 @@ import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { primaryAccount } from '#core/delivery/deliveryMethods.ts';
+import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { keepOfOrder } from '#core/order/orderState.ts';
 import { resources } from '#core/requests/resources.ts';
@@ -113,9 +114,11 @@ export function AttestationForm({ shares }: { shares: number }) {
       <button type="button" className={styles.close} data-touch-area onClick={() => answer()}>
         <img src={Icon.CloseMark} alt="icon close" />
       </button>
-      <div className={styles.title}>{title}</div>
+      <div id={DIALOG_TITLE} className={styles.title}>
+        {title}
+      </div>
       <div className={styles.body}>
-        <p>{t('transaction.covercost.swapshare.agreement.content')}</p>
+        <p id={DIALOG_TEXT}>{t('transaction.covercost.swapshare.agreement.content')}</p>
         <p>{t('transaction.covercost.swapshare.agreement.requiretext')}</p>
         <p>
           {t('transaction.covercost.swapshare.agreement.option.name')} {name}

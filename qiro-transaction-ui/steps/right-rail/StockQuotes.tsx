@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { resources, useResource } from '#core/requests/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { SkeletonPreloader } from '#kit';
@@ -24,7 +25,7 @@ export function StockQuotes() {
   return (
     <div className={styles.quotes}>
       <div className={styles.row}>
-        <Heading priority={1} className={styles.title}>
+        <Heading priority={1} id={DIALOG_TITLE} className={styles.title}>
           {t('quotes.title')}
         </Heading>
         <div inert={isLoading}>

@@ -1,4 +1,5 @@
 import { useAppSelector } from '#core/app/store.ts';
+import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { selectLotsReply, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
@@ -19,7 +20,7 @@ export function TransactionSummary({ isFSSTabSelected }: { isFSSTabSelected: boo
 
   return (
     <div className={styles.summary}>
-      <h3>{t('common.summary')}</h3>
+      <h3 id={DIALOG_TITLE}>{t('common.summary')}</h3>
       <dl>
         {summaryRows({ order, selection, days, isSplit, isFSSTabSelected }).map(([label, value]) => (
           <div key={label}>

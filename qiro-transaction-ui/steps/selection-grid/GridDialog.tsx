@@ -1,7 +1,7 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { ModalLayer } from '@zek/responsive-common-ui/modal-layer';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import styles from './GridDialog.module.css';
 
 export interface GridDialogProps {
@@ -14,8 +14,15 @@ export interface GridDialogProps {
 
 /** Tells about one lot of the grid. */
 export function GridDialog({ title, isError = false, children, onClose }: GridDialogProps) {
+  const [titleId, textId] = [useId(), useId()];
   return (
-    <ModalLayer className={styles.overlay} data-error={isError || undefined} onLeave={onClose}>
+    <ModalLayer
+      className={styles.overlay}
+      aria-labelledby={title ? titleId : textId}
+      aria-describedby={title ? textId : undefined}
+      data-error={isError || undefined}
+      onLeave={onClose}
+    >
       <div className={styles.panel} data-testid="modal-container">
         <button
           type="button"
@@ -26,10 +33,14 @@ export function GridDialog({ title, isError = false, children, onClose }: GridDi
         >
           <img src={Icon.CloseMark} alt="close" />
         </button>
-        {title && <div className={styles.title}>{title}</div>}
+        {title && (
+          <div id={titleId} className={styles.title}>
+            {title}
+          </div>
+        )}
         <ScrollArea className={styles.body}>
           {isError && <img src={Icon.IconError} alt="error" />}
-          <div>{children}</div>
+          <div id={textId}>{children}</div>
         </ScrollArea>
       </div>
     </ModalLayer>

@@ -1,5 +1,6 @@
 import type { HTMLAttributes } from 'react';
 import { classes } from '../classes.ts';
+import { useWaiting } from '../status/useWaiting.ts';
 import styles from './SkeletonPreloader.module.css';
 
 export interface SkeletonPreloaderProps extends HTMLAttributes<HTMLDivElement> {
@@ -13,6 +14,7 @@ export function SkeletonPreloader({
   children,
   ...rest
 }: SkeletonPreloaderProps) {
+  useWaiting(isLoading);
   return isLoading ? (
     <div data-testid="skeletonpreloader-container" {...rest} className={classes(styles.bar, className)} />
   ) : (

@@ -1,6 +1,7 @@
 import type { CSSProperties, HTMLAttributes, MouseEventHandler, ReactNode } from 'react';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
+import { useFailure } from '../status/useWaiting.ts';
 import styles from './ErrorSplash.module.css';
 
 export interface ErrorSplashProps extends HTMLAttributes<HTMLDivElement> {
@@ -24,6 +25,7 @@ export function ErrorSplash({
   className,
   ...rest
 }: ErrorSplashProps) {
+  useFailure();
   return (
     <div {...rest} className={classes(styles.panel, className)}>
       <div role="alert" className={styles.error}>

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StatusRegion } from '../status/StatusRegion.tsx';
 
 export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'onClose'> {
   /** Escape was pressed or, where `closeOnOutsideClick` allows it, the layer tapped beside its content. */
@@ -7,7 +8,7 @@ export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'onClose
 }
 
 /** A layer over the page. While it shows, it holds the focus; once it is gone, the focus is back where it was. */
-export function ModalLayer({ onLeave, closeOnOutsideClick = false, ...rest }: ModalLayerProps) {
+export function ModalLayer({ onLeave, closeOnOutsideClick = false, children, ...rest }: ModalLayerProps) {
   return (
     <dialog
       {...rest}
@@ -27,7 +28,10 @@ export function ModalLayer({ onLeave, closeOnOutsideClick = false, ...rest }: Mo
       }}
       // React would pass the keys on to the panel that opened the dialog, and Escape would close both.
       onKeyDown={(event) => event.stopPropagation()}
-    />
+    >
+      <StatusRegion />
+      {children}
+    </dialog>
   );
 }
 

@@ -1,5 +1,5 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
@@ -26,6 +26,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
   const [isDisabled, showDisabledNotice] = useTransactionDisabled();
   const [isAsking, setAsking] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+  const questionId = useId();
 
   const { title, question, no, yes, outcomes } = cancelTexts[list];
   const isOrder = list === 'ORDERS';
@@ -65,8 +66,14 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
   return (
     <>
       <Button label={t.code(title)} onClick={ask} disabled={!reference || isBlocked} />
-      <Modal show={isAsking} onClose={() => setAsking(false)} closeOnOutsideClick title={t.code(title)}>
-        <div className={styles.question}>
+      <Modal
+        show={isAsking}
+        onClose={() => setAsking(false)}
+        closeOnOutsideClick
+        title={t.code(title)}
+        aria-describedby={questionId}
+      >
+        <div id={questionId} className={styles.question}>
           <p>{t.code(question)}</p>
           {note && <p>{note}</p>}
         </div>

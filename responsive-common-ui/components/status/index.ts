@@ -1,0 +1,4 @@
+export { StatusRegion, type StatusRegionProps } from './StatusRegion.tsx';
+export { say } from './say.ts';
+export { useFocusAfter } from './useFocusAfter.ts';
+export { useWaiting } from './useWaiting.ts';
