@@ -2,7 +2,6 @@
 import './tokens/tokens.css';
 import './components/focus.css';
 import './components/touchArea.css';
-import { kitLine, startKitLine } from './line.ts';
 
 export { BackToTop, type BackToTopProps } from './components/back-to-top/BackToTop.tsx';
 export { Button, type ButtonProps } from './components/buttons/Button.tsx';
@@ -75,6 +74,3 @@ export {
   KOL_HEADER_4,
   KOL_HEADER_5,
 } from './tokens/tokens.ts';
-
-// The tokens differ by release.
-startKitLine(kitLine);

@@ -197,7 +197,7 @@ test.each(differences)(
       [earlierWizardKit, wizard],
     ] as const) {
       startKitLine(line);
-      const screen = await render(control);
+      const screen = await render(<div data-kit={line.release}>{control}</div>);
       await use?.();
       await expect.poll(read, { message: line.release }).toEqual(shown);
       await screen.unmount();

@@ -2,7 +2,7 @@ import { isEarlierLine } from '#release';
 
 /** What a release of the kit can do, by name. Controls ask for an ability, never for a version. */
 export interface KitLine {
-  /** Selects the token values in tokens.css; apps that share the kit on one page tell it by this. */
+  /** Selects the token values in tokens.css: the root of an app and its overlays are marked with it. */
   release: '2.4.0' | '1.3.0' | 'earlier-wizard';
   /** A checkbox can be big, and its label can take the font around it. */
   sizesCheckboxes: boolean;
@@ -79,5 +79,4 @@ export let kitLine = isEarlierLine ? kit130 : kit240;
 /** Draws with another release: that of the earlier wizard, or one that a test is about. */
 export function startKitLine(line: KitLine): void {
   kitLine = line;
-  document.documentElement.dataset.kit = line.release;
 }

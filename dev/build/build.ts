@@ -11,16 +11,16 @@ const repository = resolve(import.meta.dirname, '../..');
 
 interface MicroFrontend {
   name: string;
-  /** The name under which another page can load the app as a module, in the current and the earlier line. */
-  containers?: Partial<Record<Line, string>>;
+  /** The lines in which another page can load the app as a module. */
+  containers?: readonly Line[];
   isOnlyCurrent?: boolean;
   /** A build that a page beside the earlier line's own starts: its root element names it. */
   furtherBuild?: string;
 }
 
 const microFrontends: readonly MicroFrontend[] = [
-  { name: 'qiro-mobile-ui', containers: { current: 'mobile-ui', earlier: 'mobile-ui' } },
-  { name: 'qiro-transaction-ui', containers: { current: 'transaction-ui' } },
+  { name: 'qiro-mobile-ui', containers: ['current', 'earlier'] },
+  { name: 'qiro-transaction-ui', containers: ['current'] },
   { name: 'qiro-awards-education-ui', furtherBuild: '5.0.1' },
   { name: 'qiro-speedbumps-ui' },
   { name: 'qiro-forms-ui', isOnlyCurrent: true },
@@ -35,8 +35,7 @@ async function buildLine(line: Line, dist: string): Promise<void> {
       const output = join(folder, name);
       await buildPage(name, line, output);
       if (line === 'earlier' && furtherBuild) await addPage(output, furtherBuild);
-      const container = containers?.[line];
-      if (container) await buildContainer(name, line, output, container);
+      if (containers?.includes(line)) await buildContainer(name, line, output);
     }),
   ]);
 }

@@ -2,6 +2,7 @@ import './page.css';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
+import { kitLine } from '@zek/responsive-common-ui/line';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
@@ -28,7 +29,7 @@ export function FormsApp() {
   // A form whose save has failed after the participant left it. The menu leads back to it.
   const [unsaved, setUnsaved] = useState<FormsState | null>(null);
   return (
-    <div className="forms-app" data-version="6.1.1-20250327">
+    <div className="forms-app" data-kit={kitLine.release} data-version="6.1.1-20250327">
       <Typeface />
       <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
       <Analytics analyticsHandler={handleAnalyticsEvent} />

@@ -82,7 +82,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
           </AccordionSection>
         ))}
       </div>
-      {!isPreviewMode && form.notice}
+      {!isPreviewMode && form.notice?.()}
       {!isPreviewMode && <FormFooter formType={formType} />}
     </>
   );

@@ -97,5 +97,5 @@ export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
     const field = fieldAt(data, other);
     return isEmpty(field.value) ? { [other]: failedField(field, '') } : {};
   },
-  notice: <AchNotice />,
+  notice: () => <AchNotice />,
 };

@@ -38,7 +38,7 @@ export interface TransferFormModel<Path extends string = string> {
   /** What else is written with the field at `path`. `data` holds its new value already. */
   alsoChanged?: (path: string, data: FieldTree, groups: Groups) => FieldChanges;
   /** Stands under the sections. */
-  notice?: ReactNode;
+  notice?: () => ReactNode;
 }
 
 /** The fields of some sections, in the order of the screen. */

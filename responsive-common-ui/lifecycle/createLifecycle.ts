@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
+import { kitLine } from '../line.ts';
 
 interface App {
   /** The id of the element that the app is drawn into. It is made where a page has none. */
@@ -24,6 +25,7 @@ export function createLifecycle({ elementId, draw, forget, onStart }: App) {
     if (root) end();
     onStart?.();
     shownIn = element;
+    element.dataset.kit = kitLine.release;
     root = createRoot(element);
     flushSync(() => root?.render(draw()));
   }

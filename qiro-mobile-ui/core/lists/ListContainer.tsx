@@ -37,7 +37,7 @@ export function ListContainer<Record extends object>({
         containerStyle={{ flex: 1, height: 'auto', minHeight: 0 }}
         {...rest}
         data={data}
-        rowDecorator={row}
+        rowDecorator={<Row />}
       />
       {backToTop && <BackToTop elementRef={boxReference} />}
     </RowContext>
@@ -48,4 +48,3 @@ const RowContext = createContext<(index: number) => ReactNode>(() => null);
 
 /** The kit hands its rows all members of their records as properties, whatever services call them: only `index` is safe. */
 const Row = ({ index = 0 }: { index?: number }) => useContext(RowContext)(index);
-const row = <Row />;

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { useOnScrollHandler } from '../../hooks/useOnScrollHandler.ts';
+import { kitLine } from '../../line.ts';
 import { BACK_TO_TOP_DEFAULT } from '../../tokens/elementConstants.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
@@ -61,6 +62,7 @@ export function BackToTop({
       data-testid="backtotop-container"
       {...rest}
       className={classes(styles.button, className)}
+      data-kit={kitLine.release}
       data-shown={isShown || undefined}
       data-of-page={!elementRef || undefined}
       style={{ transitionDuration: `${animationDuration}ms`, ...style }}

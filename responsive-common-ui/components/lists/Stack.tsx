@@ -12,6 +12,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import styles from './Stack.module.css';
 import slides from './slide.module.css';
@@ -137,6 +138,7 @@ export function Stack({
       ref={panelReference}
       tabIndex={-1}
       className={classes(styles.panel, slides.slide, className)}
+      data-kit={kitLine.release}
       data-slide={slide}
       style={{ zIndex: zIndexLayer, animationDuration: `${animationDuration}ms`, ...containerStyle }}
     >

@@ -1,4 +1,5 @@
 import { createPortal } from 'react-dom';
+import { kitLine } from '../../line.ts';
 import { SpinnerIcon, type SpinnerIconProps } from './SpinnerIcon.tsx';
 
 export interface SpinnerProps extends SpinnerIconProps {
@@ -9,5 +10,8 @@ export interface SpinnerProps extends SpinnerIconProps {
 /** A spinner in a layer of its own. */
 export function Spinner({ container, style, ...rest }: SpinnerProps) {
   const position = container ? 'absolute' : 'fixed';
-  return createPortal(<SpinnerIcon {...rest} style={{ position, ...style }} />, container ?? document.body);
+  return createPortal(
+    <SpinnerIcon data-kit={kitLine.release} {...rest} style={{ position, ...style }} />,
+    container ?? document.body,
+  );
 }

@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import styles from './Bubble.module.css';
 import type { Place, Size } from './placeBeside.ts';
@@ -62,6 +63,7 @@ export function Bubble({
       {...rest}
       ref={bubbleRef}
       className={classes(styles.bubble, className)}
+      data-kit={kitLine.release}
       data-tooltip=""
       data-inline={isInline || undefined}
     />

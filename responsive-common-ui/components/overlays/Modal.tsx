@@ -78,6 +78,7 @@ function OpenModal({
       {...rest}
       className={classes(styles.overlay, className)}
       style={styleOverlay}
+      data-kit={kitLine.release}
       data-fade={fade}
       closeOnOutsideClick={closeOnOutsideClick}
       onLeave={onDismiss ?? close}

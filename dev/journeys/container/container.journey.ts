@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
-import { openPage, preparePhones } from './openPhone.ts';
+import { openPage, preparePhones } from '../openPhone.ts';
 
 preparePhones();
 

@@ -1,0 +1,71 @@
+import { version as reactVersion } from 'react/package.json';
+import { kitLine } from '../line.ts';
+import { taken } from './taken.ts';
+
+/** The versions of a library that somebody offers to all others on the page. */
+type Offers<Library> = Record<string, { from?: string; get: () => Give<Library> | Promise<Give<Library>> }>;
+type Give<Library> = () => Library;
+
+/** What is on offer in a page. Some offer React itself, some a module with it. */
+interface ShareScope {
+  [library: string]: Offers<unknown> | undefined;
+  react?: Offers<object>;
+}
+
+type Modules = Readonly<Record<string, () => Promise<unknown>>>;
+
+/**
+ * Makes of modules what other pages can load. Containers with the same React and the same kit share one copy of both.
+ * React is the page's own where that has just this version; the page is offered none, which it might take for its own.
+ */
+export function createContainer(name: string, modules: Modules) {
+  let scope: ShareScope = {};
+
+  const loadLibraries = once(async () => {
+    taken.react = (await reactOf(scope)) ?? (await import('react')).default;
+    taken.kit = await import('#kit');
+    return taken;
+  });
+
+  const takeLibraries = once(async () => {
+    // The kit only works with the React that it was loaded with.
+    const libraries = `@zek/responsive-common-ui with react ${reactVersion}`;
+    const own = { from: name, get: async () => loadLibraries().then((loaded) => () => loaded) };
+    const offers = { [kitLine.release]: own, ...scope[libraries] };
+    scope[libraries] = offers;
+    const give = await (offers[kitLine.release] ?? own).get();
+    Object.assign(taken, give());
+  });
+
+  return {
+    init(pageScope: ShareScope): void {
+      scope = pageScope;
+    },
+    /** Gives a function that returns the module. */
+    async get(path: string): Promise<() => unknown> {
+      const load = modules[path];
+      if (!load) throw new Error(`"${name}" has no module "${path}"`);
+      await takeLibraries();
+      const loaded = await load();
+      return () => loaded;
+    },
+  };
+}
+
+async function reactOf({ react }: ShareScope): Promise<unknown> {
+  const give = await react?.[reactVersion]?.get();
+  const library = give?.();
+  return library && 'default' in library ? library.default : library;
+}
+
+/** Does something once, unless it fails, such as by a lost connection: then the next call tries again. */
+function once<Value>(load: () => Promise<Value>): () => Promise<Value> {
+  let loading: Promise<Value> | undefined;
+  return () => {
+    loading ??= load().catch((error) => {
+      loading = undefined;
+      throw error;
+    });
+    return loading;
+  };
+}
