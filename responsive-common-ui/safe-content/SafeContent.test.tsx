@@ -40,6 +40,22 @@ test('a text neither asks for a PIN nor restyles or covers the page', async () =
   expect(container.querySelector('p')?.getAttribute('style')).toBe('color: red;');
 });
 
+test('a text that may have frames shows those of other sites, in a sandbox', async () => {
+  const markup = ['https://films.example/1', 'http://films.example/2', '/page', 'javascript:alert(1)']
+    .map((address) => `<iframe src="${address}" srcdoc="<script>alert(1)</script>"></iframe>`)
+    .join('');
+  const { container } = await render(
+    <>
+      <SafeContent markup={markup} />
+      <SafeContent markup={markup} hasFrames />
+    </>,
+  );
+  const frames = [...container.querySelectorAll('iframe')];
+  expect(frames.map(({ src, srcdoc }) => src + srcdoc)).toEqual(['https://films.example/1']);
+  expect(frames[0]?.sandbox).toContain('allow-scripts');
+  expect(frames[0]?.sandbox).not.toContain('allow-top-navigation');
+});
+
 test('a tapped link opens in the phone app, or beside the page where there is none', async () => {
   const postMessage = vi.fn();
   Object.assign(window, { phoneApp: { postMessage } });

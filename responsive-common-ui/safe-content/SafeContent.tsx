@@ -1,5 +1,6 @@
 import DOMPurify from 'dompurify';
 import { type ComponentProps, type ElementType, type MouseEvent, useCallback, useContext } from 'react';
+import { confineFrames } from './confineFrames.ts';
 import { followLink, openBesidePage } from './followLink.ts';
 import { LinkSender } from './LinkSender.ts';
 
@@ -11,6 +12,8 @@ export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children'
    * anew, so keep it between renders.
    */
   prepare?: ((content: DocumentFragment) => void) | undefined;
+  /** Frames of other sites show as well. */
+  hasFrames?: boolean;
   as?: ElementType;
 }
 
@@ -21,16 +24,23 @@ const FORBIDDEN = ['form', 'input', 'button', 'select', 'textarea', 'style'];
  * Shows a text of the services with its formatting and links, but with nothing that could run in the page. A link
  * never takes the page away: `onClick` may follow it and prevent what else would happen.
  */
-export function SafeContent({ markup, prepare, as: Element = 'div', onClick, ...rest }: SafeContentProps) {
+export function SafeContent({
+  markup,
+  prepare,
+  hasFrames = false,
+  as: Element = 'div',
+  onClick,
+  ...rest
+}: SafeContentProps) {
   const sender = useContext(LinkSender);
   const showContent = useCallback(
     (element: HTMLElement | null) => {
       if (!element) return;
-      const content = clean(markup);
+      const content = clean(markup, hasFrames);
       prepare?.(content);
       element.replaceChildren(content);
     },
-    [markup, prepare],
+    [markup, prepare, hasFrames],
   );
   function handleClick(event: MouseEvent<HTMLDivElement>) {
     onClick?.(event);
@@ -39,10 +49,14 @@ export function SafeContent({ markup, prepare, as: Element = 'div', onClick, ...
   return <Element {...rest} ref={showContent} onClick={handleClick} />;
 }
 
-function clean(markup: string): DocumentFragment {
+function clean(markup: string, hasFrames: boolean): DocumentFragment {
   const content =
-    DOMPurify.sanitize(markup, { RETURN_DOM_FRAGMENT: true, FORBID_TAGS: FORBIDDEN }) ??
-    new DocumentFragment();
+    DOMPurify.sanitize(markup, {
+      RETURN_DOM_FRAGMENT: true,
+      FORBID_TAGS: FORBIDDEN,
+      ...(hasFrames && { ADD_TAGS: ['iframe'], ADD_ATTR: ['allowfullscreen'] }),
+    }) ?? new DocumentFragment();
+  confineFrames(content);
   openBesidePage(content);
   // Nothing lies over the controls around the text.
   for (const { style } of content.querySelectorAll<HTMLElement>('[style]')) style.removeProperty('position');
