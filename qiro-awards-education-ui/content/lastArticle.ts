@@ -8,6 +8,10 @@ export interface LastArticle {
 
 export const articleWasViewed = createAction<{ id: string; videoType: string }>('ARTICLE_VIEWED');
 
+/** Whether an article can only be played once the page, and with it the players of the other vendor, is loaded anew. */
+export const needsNewPage = ({ videoVendor }: LastArticle, { videoType }: { videoType: string }): boolean =>
+  videoVendor !== '' && videoType !== '' && videoVendor !== videoType;
+
 /** The article that was opened last. */
 export function lastArticle(
   state: LastArticle = { articleId: '', videoVendor: '' },

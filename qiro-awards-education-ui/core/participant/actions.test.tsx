@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PortalStore } from '#core/app/store.ts';
 import { earlier, type Line } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
-import { earnTrophy, favouriteArticle, hideQuickTour, readArticle } from './actions.ts';
+import { earnTrophy, favouriteArticle, hideQuickTour, markAsRead } from './actions.ts';
 import { trophiesWereSeen } from './participant.ts';
 
 const mine = { maskedParticipantId: 'MP-7f3a90' };
@@ -15,7 +15,7 @@ const trophy = { screenName: 'OPT', trophyLevel: 'LEVEL_2' } as const;
 test.each([
   {
     name: 'reading an article',
-    action: readArticle('opt-vesting'),
+    action: markAsRead('opt-vesting'),
     request: 'POST /participant-content/interactions',
     body: { id: 'opt-vesting', interactionTimestamp: now, ...mine },
     list: 'interactions',
@@ -96,6 +96,35 @@ test.each<{ name: string; line?: Line; isWide?: boolean; request: string; body: 
   expect(phone.requestsTo('opt-three-ways').length).toBeLessThan(2);
 });
 
+test('a bookmark whose answer is lost is neither sent again nor taken back', async () => {
+  const { phone, store } = await openPortal();
+  const sent = () => phone.requestsTo('POST /participant-content/bookmarks').length;
+  const isSaved = () => participantOf(store).bookmarks.some(({ id }) => id === 'opt-vesting');
+  const mendBookmarks = phone.answer('/bookmarks', async (request, respond) => {
+    await respond(request);
+    return { status: 504, payload: {} };
+  });
+  const mendParticipant = phone.answer('/participant-info', reply({}, 504));
+  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+  expect(store.getState().error).toBe('error.favorites.notfavorited');
+
+  mendParticipant();
+  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+  expect([sent(), isSaved()]).toEqual([1, true]);
+  await store.dispatch(favouriteArticle('delete', 'opt-vesting'));
+  expect([sent(), isSaved()]).toEqual([2, false]);
+  mendBookmarks();
+  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+  expect([sent(), isSaved()]).toEqual([3, true]);
+});
+
+test('an article that is opened again before the service has answered is told of once', async () => {
+  const { phone, store } = await openPortal();
+  await Promise.all([1, 2, 3].map(() => store.dispatch(markAsRead('opt-vesting'))));
+  await store.dispatch(markAsRead('opt-vesting'));
+  expect(phone.requestsTo('/interactions')).toHaveLength(1);
+});
+
 test('requests of one moment to one address each get their own reply', async () => {
   const { phone, store } = await openPortal();
   const release = phone.hold('/trophies');
@@ -121,7 +150,7 @@ test('the older web application gets one chance to renew the session', async () 
   phone.answer('POST /api.do', (request, respond) =>
     refusals-- > 0 ? refuse(request, respond) : respond(request),
   );
-  await store.dispatch(readArticle('opt-vesting'));
+  await store.dispatch(markAsRead('opt-vesting'));
   expect(phone.requests.slice(length).map(({ path }) => path)).toEqual([
     '/api.do',
     '/refreshToken.do',

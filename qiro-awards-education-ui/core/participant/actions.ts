@@ -5,51 +5,73 @@ import {
   articleWasRead,
   articleWasSaved,
   articleWasUnsaved,
+  type Bookmark,
   quickTourWasHidden,
+  readParticipant,
   type Trophy,
   trophyWasEarned,
 } from './participant.ts';
 
 /** Each of these tells the service first. What it has not taken did not happen. */
 
-/** The participant has read an article. Nobody is told where this cannot be kept. */
-export const readArticle =
+/** Tells that the participant has read an article, unless the service knows. Nobody hears of a failure. */
+export const markAsRead =
   (id: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { maskedParticipantId } = getState().participant;
-    const interaction = { id, interactionTimestamp: Date.now(), maskedParticipantId };
-    await quietly(async () => {
-      await askParticipantService('addInteraction', interaction);
-      dispatch(articleWasRead(interaction));
+  (dispatch, getState) =>
+    once(`read ${id}`, async () => {
+      const { maskedParticipantId, interactions } = getState().participant;
+      if (interactions.some((each) => each.id === id)) return;
+      const interaction = { id, interactionTimestamp: Date.now(), maskedParticipantId };
+      await quietly(async () => {
+        await askParticipantService('addInteraction', interaction);
+        dispatch(articleWasRead(interaction));
+      });
     });
-  };
 
 const changes = {
-  add: { send: addBookmark, done: articleWasSaved, error: 'error.favorites.notfavorited' },
-  delete: { send: removeBookmark, done: articleWasUnsaved, error: 'error.favorites.notunfavorited' },
+  add: { isSaved: true, done: articleWasSaved, error: 'error.favorites.notfavorited' },
+  delete: { isSaved: false, done: articleWasUnsaved, error: 'error.favorites.notunfavorited' },
 } as const;
-
-/** Articles whose bookmark is being changed. The service takes the same request twice for a change and its undoing. */
-const changing = new Set<string>();
 
 /** Puts an article on the list of saved ones, or takes it off. */
 export const favouriteArticle =
   (action: keyof typeof changes, id: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (changing.has(id)) return;
-    changing.add(id);
-    const { maskedParticipantId } = getState().participant;
-    const bookmark = { maskedParticipantId, dateSaved: Date.now(), id };
-    const { send, done, error } = changes[action];
+  (dispatch, getState) =>
+    once(`bookmark ${id}`, async () => {
+      const { maskedParticipantId } = getState().participant;
+      const bookmark = { maskedParticipantId, dateSaved: Date.now(), id };
+      const { isSaved, done, error } = changes[action];
+      try {
+        await changeBookmark(bookmark, isSaved);
+        dispatch(done(bookmark));
+      } catch {
+        dispatch(newError(error));
+      }
+    });
+
+/** Articles of which nobody knows whether the last change of their bookmark has reached the service. */
+const unclear = new Set<string>();
+
+/**
+ * Saves a bookmark or removes it. Both are the same request to the service: sent again after a lost answer, it would
+ * undo what it has done. So the service is asked first what it has.
+ */
+async function changeBookmark(bookmark: Bookmark, isSaved: boolean): Promise<void> {
+  const { id } = bookmark;
+  async function isDone() {
+    const { bookmarks } = readParticipant(await askParticipantService('participantInfoAggregated'));
+    return bookmarks.some((each) => each.id === id) === isSaved;
+  }
+  if (!unclear.has(id) || !(await isDone())) {
+    unclear.add(id);
     try {
-      await send(bookmark);
-      dispatch(done(bookmark));
-    } catch {
-      dispatch(newError(error));
-    } finally {
-      changing.delete(id);
+      await (isSaved ? addBookmark(bookmark) : removeBookmark(bookmark));
+    } catch (error) {
+      if (!(await isDone())) throw error;
     }
-  };
+  }
+  unclear.delete(id);
+}
 
 /** Keeps the quick tour of a dashboard away from now on. */
 export const hideQuickTour =
@@ -62,24 +84,26 @@ export const hideQuickTour =
     });
   };
 
-/** Trophies on their way to the service, which must get none of them twice. */
-const earning = new Set<string>();
-
 /** The participant has earned a trophy, and is told of it once the service has it. */
 export const earnTrophy =
-  (trophy: Pick<Trophy, 'screenName' | 'trophyLevel'>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { screenName, trophyLevel } = trophy;
-    const name = `${screenName} ${trophyLevel}`;
-    if (earning.has(name)) return;
-    earning.add(name);
-    const earned = { screenName, trophyLevel, receivingTimestamp: Date.now() };
-    await quietly(async () => {
-      await askParticipantService('addTrophy', earned);
-      dispatch(trophyWasEarned({ ...earned, isNew: true }));
+  ({ screenName, trophyLevel }: Pick<Trophy, 'screenName' | 'trophyLevel'>): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    once(`trophy ${screenName} ${trophyLevel}`, () => {
+      const earned = { screenName, trophyLevel, receivingTimestamp: Date.now() };
+      return quietly(async () => {
+        await askParticipantService('addTrophy', earned);
+        dispatch(trophyWasEarned({ ...earned, isNew: true }));
+      });
     });
-    earning.delete(name);
-  };
+
+const underWay = new Set<string>();
+
+/** Does nothing while the same is on its way to the service. */
+async function once(name: string, work: () => Promise<void>): Promise<void> {
+  if (underWay.has(name)) return;
+  underWay.add(name);
+  await work().finally(() => underWay.delete(name));
+}
 
 async function quietly(work: () => Promise<void>): Promise<void> {
   try {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useParams } from 'react-router';
 import type { Article } from '#content/article.ts';
-import { articleWasViewed } from '#content/lastArticle.ts';
+import { articleWasViewed, needsNewPage } from '#content/lastArticle.ts';
 import { selectAwardTypes } from '#content/listedArticles.ts';
 import { unreadFirst } from '#content/orderArticles.ts';
 import { SectionBlock } from '#content/sections/SectionBlock.tsx';
@@ -20,11 +20,12 @@ export function ArticlePage() {
   const { id: awardTypeId = '', articleId = '' } = useParams();
   const { data, isLoading } = useArticle(articleId);
   const article = isLoading ? undefined : data;
+  const isLeaving = useAppSelector(({ lastArticle }) => article && needsNewPage(lastArticle, article));
   useViewedArticle(article, awardTypeId);
   return (
     <>
-      {isPhone && <BackButton />}
-      {article && <ArticleView key={article.id} article={article} />}
+      {isPhone && <BackButton className="article__backLink" />}
+      {article && !isLeaving && <ArticleView key={article.id} article={article} />}
       <RelatedArticles awardTypeId={awardTypeId} articleId={articleId} />
     </>
   );
@@ -36,10 +37,10 @@ function useViewedArticle(article: Article | undefined, awardTypeId: string): vo
   const report = useReportPageView();
   const open = useEffectEvent(() => {
     if (!article) return;
-    const { id, name, awardType, subcategory, subCategoryId, videoType } = article;
+    const { id, name, awardType, subcategory, subCategoryId } = article;
     const last = store.getState().lastArticle;
     store.dispatch(articleWasViewed(article));
-    if (last.videoVendor && videoType && last.videoVendor !== videoType) {
+    if (needsNewPage(last, article)) {
       window.location.reload();
       return;
     }

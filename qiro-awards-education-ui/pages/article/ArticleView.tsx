@@ -2,9 +2,9 @@ import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { type MouseEvent, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import type { Article } from '#content/article.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { type AppThunk, useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Icon } from '#core/icons/Icon.tsx';
-import { favouriteArticle, readArticle } from '#core/participant/actions.ts';
+import { favouriteArticle, markAsRead } from '#core/participant/actions.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { trackVideo } from '#core/video/trackVideo.ts';
 import { isPhone } from '#line';
@@ -54,6 +54,7 @@ export function ArticleView({ article }: { article: Article }) {
           className="article__body"
           markup={article.htmlContent}
           prepare={prepare}
+          hasFrames
           onClick={followLink}
         />
       </div>
@@ -91,11 +92,3 @@ function Star({ article: { id, headline, section } }: { article: Article }) {
     </button>
   );
 }
-
-/** Tells the service that the article was read, unless it knows already or a message stands in front of it. */
-const markAsRead =
-  (id: string): AppThunk =>
-  (dispatch, getState) => {
-    const { participant, error } = getState();
-    if (!error && !participant.interactions.some((each) => each.id === id)) dispatch(readArticle(id));
-  };

@@ -30,7 +30,8 @@ test('an article counts as read once it shows, and only once', async () => {
 test('what editors write can neither run in the page nor lead it away', async () => {
   const htmlContent = `<script>window.broken = true</script><img src="x:" onerror="window.broken = true" alt="">
     <a href="javascript:alert(1)">run</a> <a class="cta" href="awardtype/OPT/s1/a4" onclick="alert(1)">inside</a>
-    <a href="https://firm.example/sell?a=1">outside</a> <video data-nn-params-player="nonsense"></video>`;
+    <a href="https://firm.example/sell?a=1">outside</a> <video data-nn-params-player="nonsense"></video>
+    <iframe src="https://films.example/1" title="Film"></iframe>`;
   const { phone, screen } = await openPortal(ARTICLE, {
     prepare: article({ htmlContent, hasExternalLink: true }),
   });
@@ -47,6 +48,7 @@ test('what editors write can neither run in the page nor lead it away', async ()
     rel: 'noopener',
   });
   expect(Reflect.get(window, 'broken')).toBeUndefined();
+  await expect.element(screen.getByTitle('Film')).toHaveAttribute('sandbox');
 
   // Such an article is read where it leads.
   expect(reads(phone)).toBe(0);
