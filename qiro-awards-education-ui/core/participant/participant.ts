@@ -42,8 +42,10 @@ export interface HiddenQuickTourElement {
   screenName: string;
 }
 
-/** Bronze, silver and gold. */
-export type TrophyLevel = 'LEVEL_1' | 'LEVEL_2' | 'LEVEL_3';
+/** Bronze, silver and gold, in the order in which they are earned. */
+export const TROPHY_LEVELS = ['LEVEL_1', 'LEVEL_2', 'LEVEL_3'] as const;
+
+export type TrophyLevel = (typeof TROPHY_LEVELS)[number];
 
 export interface Trophy {
   /** The id of the award type. */
@@ -54,6 +56,12 @@ export interface Trophy {
   isNew?: boolean;
 }
 
+/** A moment in milliseconds; 0 for what is none. */
+function readTime(value: unknown): number {
+  const time = readNumber(value) ?? 0;
+  return Number.isNaN(new Date(time).getTime()) ? 0 : time;
+}
+
 /** Reads what the services know. A list that they leave out is empty, but nobody is shown without their awards. */
 export function readParticipant(reply: unknown): Participant {
   const row = readRecord(reply);
@@ -61,28 +69,33 @@ export function readParticipant(reply: unknown): Participant {
   if (!Array.isArray(row.awards)) throw new TypeError('The participant has no list of awards');
   return {
     maskedParticipantId: readText(maskedParticipantId),
-    lastLogin: readNumber(lastLogin) ?? 0,
+    lastLogin: readTime(lastLogin),
     orgId: readText(row.orgId),
     awards: readRows(row.awards).map(({ name }) => readText(name)),
     interactions: readRows(row.interactions).map((interaction) => ({
       id: readText(interaction.id),
-      interactionTimestamp: readNumber(interaction.interactionTimestamp) ?? 0,
+      interactionTimestamp: readTime(interaction.interactionTimestamp),
       maskedParticipantId: readText(interaction.maskedParticipantId),
     })),
     bookmarks: readRows(row.bookmarks).map((bookmark) => ({
       maskedParticipantId: readText(bookmark.maskedParticipantId),
-      dateSaved: readNumber(bookmark.dateSaved) ?? 0,
+      dateSaved: readTime(bookmark.dateSaved),
       id: readText(bookmark.id),
     })),
     hiddenQuickTourElements: readRows(row.hiddenQuickTourElements).map((hidden) => ({
       maskedParticipantId: readText(hidden.maskedParticipantId),
       screenName: readText(hidden.screenName),
     })),
-    achievedTrophies: readRows(row.achievedTrophies).map((trophy) => ({
-      screenName: readText(trophy.screenName),
-      trophyLevel: readText(trophy.trophyLevel) as TrophyLevel,
-      receivingTimestamp: readNumber(trophy.receivingTimestamp) ?? 0,
-    })),
+    achievedTrophies: readRows(row.achievedTrophies).flatMap((trophy) => {
+      // A trophy of another level has neither picture nor name.
+      const trophyLevel = TROPHY_LEVELS.find((level) => level === trophy.trophyLevel);
+      if (!trophyLevel) return [];
+      return {
+        screenName: readText(trophy.screenName),
+        trophyLevel,
+        receivingTimestamp: readTime(trophy.receivingTimestamp),
+      };
+    }),
   };
 }
 

@@ -22,16 +22,19 @@ interface AdvisorDetailsProps {
 
 /** Everything about an advisor, in a window. */
 export const AdvisorDetails = ({ advisor, isOpen, onClose, onShare }: AdvisorDetailsProps) => (
-  <ModalDialog
-    isOpen={isOpen}
-    onClose={onClose}
-    isLarge
-    returnsFocus
-    className="pb__modalWindow"
-    aria-label={advisor.card.faOrTeamName}
-  >
-    <Content advisor={advisor} onClose={onClose} onShare={onShare} />
-  </ModalDialog>
+  <>
+    {isOpen && <div className="pb__backDrop" />}
+    <ModalDialog
+      isOpen={isOpen}
+      onClose={onClose}
+      isLarge
+      returnsFocus
+      className="pb__modalWindow"
+      aria-label={advisor.card.faOrTeamName}
+    >
+      <Content advisor={advisor} onClose={onClose} onShare={onShare} />
+    </ModalDialog>
+  </>
 );
 
 function Content({ advisor, onClose, onShare }: Omit<AdvisorDetailsProps, 'isOpen'>) {

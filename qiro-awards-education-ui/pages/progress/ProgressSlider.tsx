@@ -34,7 +34,11 @@ export function ProgressSlider() {
         <div className={`progressBar__list progressBar__list--noSlider ${width}`}>{items}</div>
       )}
       {!isPhone && awardTypes.length !== slidesOnView && (
-        <ProgressCarousel awardTypes={awardTypes} slidesOnView={slidesOnView} width={width} />
+        <ProgressCarousel
+          awardTypes={awardTypes}
+          slidesOnView={Math.min(slidesOnView, awardTypes.length)}
+          width={width}
+        />
       )}
     </div>
   );

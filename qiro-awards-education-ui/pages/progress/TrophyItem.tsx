@@ -23,6 +23,7 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
   const { icon, title } = achievedTrophy
     ? TROPHIES[achievedTrophy.trophyLevel]
     : { icon: 'trophy', title: undefined };
+  const hasText = achievedTrophy ? achievedTrophy.receivingTimestamp > 0 : Number.isFinite(percentage);
   const text = achievedTrophy
     ? fillPlaceholders(t('progress.trophy.achieved.label'), {
         0: formatDate(new Date(achievedTrophy.receivingTimestamp), 'MM/dd/yyyy'),
@@ -34,7 +35,7 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
   const description = (
     <>
       {title && <span className="tooltip__title">{t(title)}</span>}
-      {Number.isFinite(percentage) && <SafeContent as="span" className="tooltip__text" markup={text} />}
+      {hasText && <SafeContent as="span" className="tooltip__text" markup={text} />}
     </>
   );
 

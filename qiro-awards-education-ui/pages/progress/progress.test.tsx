@@ -1,4 +1,4 @@
-import type { StandInPhone } from '@zek/dev/testing';
+import { reply, type StandInPhone } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import type { Trophy, TrophyLevel } from '#core/participant/participant.ts';
 import { articleWasRead } from '#core/participant/participant.ts';
@@ -59,6 +59,23 @@ test('who has the bronze trophy and reads everything earns the others in turn, e
   expect(earned(phone)).toEqual(['LEVEL_2', 'LEVEL_3']);
   await close.click();
   await expect.element(close).not.toBeInTheDocument();
+});
+
+test('an odd trophy is left out, and an earned one shows its date also without a percentage to reach', async () => {
+  const { screen } = await openPortal('/myprogress', {
+    prepare(phone) {
+      const earned = {
+        screenName: 'RSA',
+        trophyLevel: 'LEVEL_1',
+        receivingTimestamp: Date.UTC(2025, 2, 5, 12),
+      };
+      const achievedTrophies = [earned, { ...earned, trophyLevel: 'LEVEL_9' }, { screenName: 'RSA' }];
+      phone.answer('/participant-info-aggregated', reply({ awards: [{ name: 'RSA' }], achievedTrophies }));
+      phone.answer('/dashboard', reply({ awardTypes: [{ id: 'RSA', name: 'Restricted Stock' }] }));
+    },
+  });
+  await expect.element(screen.getByText('Earned on 03/05/2025')).toBeVisible();
+  expect(screen.container.querySelectorAll('.tooltip__title')).toHaveLength(1);
 });
 
 test('on a phone, a card leads to the progress in every award type', async () => {

@@ -1,5 +1,5 @@
 import type { ListedAwardType } from '#content/listedArticles.ts';
-import type { Trophy, TrophyLevel } from '#core/participant/participant.ts';
+import { TROPHY_LEVELS, type Trophy, type TrophyLevel } from '#core/participant/participant.ts';
 
 export interface ReadingProgress {
   read: number;
@@ -15,8 +15,6 @@ export function readingProgress(articles: readonly { readAt: number | null }[]):
   const percentage = total === 0 ? 0 : Math.floor((100 * read) / total);
   return { read, total, percentage: read > 0 ? Math.max(1, percentage) : 0 };
 }
-
-const LEVELS: readonly TrophyLevel[] = ['LEVEL_1', 'LEVEL_2', 'LEVEL_3'];
 
 /** The reading percentage at which each trophy is earned. */
 export type TrophyPercentages = Readonly<Record<TrophyLevel, number>>;
@@ -35,7 +33,7 @@ export function trophyToEarn(
 ): TrophyLevel | undefined {
   const earned = trophiesOf(id, trophies);
   const latest = earned[0]?.trophyLevel;
-  const next = LEVELS[latest ? LEVELS.indexOf(latest) + 1 : 0];
+  const next = TROPHY_LEVELS[latest ? TROPHY_LEVELS.indexOf(latest) + 1 : 0];
   const isEarned = earned.some(({ trophyLevel }) => trophyLevel === next);
   const isReached = next !== undefined && readingProgress(allArticles).percentage >= percentages[next];
   return isReached && !isEarned ? next : undefined;
