@@ -21,7 +21,8 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   const navigate = useNavigate();
   const { id = '', articleId = '' } = useParams();
   const dashboardName = useAppSelector(({ dashboard }) => dashboard?.name ?? '');
-  const hasFailedToStart = error === 'error.default';
+  const hasStarted = useAppSelector(({ dashboard }) => dashboard !== null);
+  const canClose = hasStarted || line.startsAnewAfterFailure;
 
   const reportError = useEffectEvent(() => {
     const [eventAction, eventName] = reports[error];
@@ -39,7 +40,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   useEffect(() => reportError(), []);
 
   function close() {
-    if (hasFailedToStart) {
+    if (error === 'error.default') {
       location.reload();
       return;
     }
@@ -51,7 +52,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
     <div className="errorBox__base" role="alert">
       <Icon iconType="alert" />
       <p className="errorBox__text">{t(error) || t('error.default')}</p>
-      {(!hasFailedToStart || line.startsAnewAfterFailure) && (
+      {canClose && (
         <button
           type="button"
           className="errorBox__close"

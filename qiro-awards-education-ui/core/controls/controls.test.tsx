@@ -1,3 +1,4 @@
+import { reply } from '@zek/dev/testing';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -36,11 +37,18 @@ test.each([
   expect(location.hash).toBe(hash);
 });
 
-test('in the earlier build, a failed start cannot be closed', async () => {
-  const { store, screen } = await openPortal('/', { part: <ShownError />, line: earlier });
+test.each([
+  { name: 'a failed start cannot be closed', status: 500, buttons: 0 },
+  { name: 'a page whose code was lost can be closed', status: 200, buttons: 1 },
+])('in the earlier build, the message of $name', async ({ status, buttons }) => {
+  const { store, screen } = await openPortal('/', {
+    part: <ShownError />,
+    line: earlier,
+    prepare: (phone) => void phone.answer('/company-settings', reply({}, status)),
+  });
   store.dispatch(newError('error.default'));
   await expect.element(screen.getByRole('alert')).toBeVisible();
-  await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+  expect(screen.getByRole('button').elements()).toHaveLength(buttons);
 });
 
 test('the way back to the top shows from 1024 pixels on', async () => {

@@ -1,5 +1,6 @@
 import './CallToActionLink.css';
 import { classes } from '@zek/responsive-common-ui/classes';
+import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import type { CallToAction } from '#content/dashboard.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
@@ -14,7 +15,8 @@ export interface CallToActionLinkProps {
 /** A picture that leads to an offer, in the portal or outside. */
 export function CallToActionLink({ offer, place, hasMargin = true }: CallToActionLinkProps) {
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
-  const isOutside = /^https?:/i.test(targetUrl);
+  // The address behind a redirection, such as "/go?to=https://…", leads out as well.
+  const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
   const report = (element: Element) =>
     eventsTracking({
       eventName: 'Link',
@@ -29,7 +31,7 @@ export function CallToActionLink({ offer, place, hasMargin = true }: CallToActio
       <a
         data-unique={`lnk_cta${place}`}
         {...(isOutside
-          ? { href: targetUrl, target: '_blank', rel: 'noopener' }
+          ? { href: safeAddress(targetUrl), target: '_blank', rel: 'noopener' }
           : { href: `#${targetUrl}`, onClick: ({ currentTarget }) => report(currentTarget) })}
       >
         <img src={imageUrl} alt="" title={tooltip} />

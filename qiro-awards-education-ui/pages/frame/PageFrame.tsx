@@ -1,4 +1,5 @@
 import './frame.css';
+import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
 import { useLayoutEffect, useState } from 'react';
 import { Outlet, useLocation } from 'react-router';
 import { updateReferral } from '#core/analytics/analytics.ts';
@@ -12,6 +13,7 @@ import { DisclosuresLink } from './DisclosuresLink.tsx';
 import { PageHeader } from './PageHeader.tsx';
 import { usePageKind } from './pageKind.ts';
 import { RightRail } from './RightRail.tsx';
+import { UnshownPage } from './UnshownPage.tsx';
 import { useStartAtTop } from './useStartAtTop.ts';
 
 /** What stands around every page, from the portal's start on. */
@@ -51,7 +53,7 @@ function usePreviousPath(): string {
   return previous.pathname + previous.search;
 }
 
-/** What kept one page from showing says nothing of the next: the phone's own ways lead past the message's button. */
+/** A message goes with its page, also where the participant leaves by the phone's own ways. */
 function useErrorOfPage(): void {
   const store = useAppStore();
   const { pathname, search } = useLocation();
@@ -59,8 +61,9 @@ function useErrorOfPage(): void {
   // Before the next page can end with an error of its own.
   useLayoutEffect(
     () => () => {
-      const { error } = store.getState();
-      if (address && error && portalErrors[error].leadsBack) store.dispatch(hideError());
+      const { error, dashboard } = store.getState();
+      // Without a dashboard, no address has a page.
+      if (address && error && dashboard) store.dispatch(hideError());
     },
     [address, store],
   );
@@ -73,8 +76,11 @@ function FramedPage() {
       {(kind === 'dashboard' || !isPhone) && <PageHeader kind={kind} />}
       <div className="grid-main">
         <div className="grid-mainWrapper">
-          <main className="grid-content">
-            <Outlet />
+          {/* No page changes the width of its content: the modifier stays empty. */}
+          <main className="grid-content grid-content--">
+            <ErrorBoundary Failure={UnshownPage}>
+              <Outlet />
+            </ErrorBoundary>
           </main>
           {!isPhone && kind !== 'article' && <RightRail hasAdvisor={kind === 'awardType'} />}
         </div>

@@ -38,7 +38,7 @@ export function TitleBar({ kind }: { kind: PageKind }) {
       {hasTour && (
         <button
           type="button"
-          className="titleBar__link"
+          className="titleBar__link link__base"
           data-unique={`lnk_Quicktour${awardType?.id ?? ''}`}
           onClick={() => dispatch(showQuickTour(null))}
         >
@@ -70,7 +70,8 @@ function PageInformation() {
   return (
     <a
       className="titleBar__link"
-      href={safeAddress(address)}
+      // An empty address would lead to this very page.
+      href={safeAddress(address) || undefined}
       target="_blank"
       rel={line.isOnlyForPhones ? 'noreferrer' : 'noopener'}
     >

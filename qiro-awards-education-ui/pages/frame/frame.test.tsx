@@ -1,7 +1,9 @@
+import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { earlier } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
+import { CallToActionLink } from './CallToActionLink.tsx';
 
 const wide = { line: earlier, isWide: true };
 const mark = (name: string) => document.querySelector(`[data-unique="${name}"]`);
@@ -40,6 +42,34 @@ test.each([
   await openPortal(route, wide);
   await expect.element(page.getByRole('main')).toBeVisible();
   expect(mark('lnk_ctaright') !== null).toBe(isShown);
+});
+
+test.each([
+  ['/go?to=https://firm.example', { href: '/go?to=https://firm.example', target: '_blank', rel: 'noopener' }],
+  ['/awardtype/RSA', { href: '#/awardtype/RSA' }],
+  ['javascript:open("http://thief.example")', { target: '_blank', rel: 'noopener' }],
+])('an offer at %s is a link that can be followed', async (targetUrl, attributes) => {
+  const offer = { imageUrl: 'data:,', targetUrl, hiddenText: 'Offer', tooltip: '' };
+  const { screen } = await openPortal('/', { part: <CallToActionLink offer={offer} place="right" /> });
+  const link = screen.getByText('Offer').element().closest('a');
+  expect(Object.fromEntries([...(link?.attributes ?? [])].map(({ name, value }) => [name, value]))).toEqual({
+    'data-unique': 'lnk_ctaright',
+    ...attributes,
+  });
+});
+
+test('a page that cannot be drawn says so in its place, and the next one shows', async () => {
+  await openPortal('/awardtype/RSA/basics/odd', {
+    prepare: (phone) => {
+      // Half of a sign can stand in no address.
+      const related = { id: 'half', tags: ['\ud83d'], headline: 'Half' };
+      const sections = [{ id: 'basics', articles: [related] }];
+      phone.answer('/dashboard', reply({ id: 'odd', awardTypes: [{ id: 'RSA', name: 'Stock', sections }] }));
+    },
+  });
+  await expect.element(page.getByRole('main').getByText(/^Sorry/)).toBeVisible();
+  window.location.hash = '/content/new/all';
+  await expect.element(page.getByRole('heading', { name: 'New Articles' })).toBeVisible();
 });
 
 test('the message in place of a missing article goes with its page', async () => {
