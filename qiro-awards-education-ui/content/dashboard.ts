@@ -20,7 +20,7 @@ export interface Dashboard {
   htmlContent: string;
   disableQuicktour: boolean;
   enableMostPopular: boolean;
-  /** How many articles the list of saved ones shows at first. */
+  /** How many articles the lists of saved and of read ones show at first. */
   favoritesLimit: number;
   /** From what percentage of read articles on each trophy is earned. One without a percentage never is. */
   trophyPercentages: Readonly<Record<TrophyLevel, number>>;
@@ -72,7 +72,7 @@ export function readDashboard(reply: unknown): Dashboard {
     htmlContent: readText(row.htmlContent),
     disableQuicktour: row.disableQuicktour === true,
     enableMostPopular: row.enableMostPopular === true,
-    favoritesLimit: readNumber(row.favoritesLimit) ?? 0,
+    favoritesLimit: readNumber(row.favoritesLimit) ?? Number.POSITIVE_INFINITY,
     trophyPercentages: {
       LEVEL_1: readNumber(row.trophyPercentLevel1) ?? Number.POSITIVE_INFINITY,
       LEVEL_2: readNumber(row.trophyPercentLevel2) ?? Number.POSITIVE_INFINITY,

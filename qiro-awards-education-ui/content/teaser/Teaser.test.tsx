@@ -64,34 +64,45 @@ test.each([
   expect(screen.container.querySelector('.teaser__imageWrapper--new')?.getAttribute('data-flag')).toBe('New');
 });
 
+const ofImage = {
+  eventInfo: { eventName: 'article thumbnail', type: 'thumbnail' },
+  attributes: { itemUrl: '/awardtype/RSA/s1/a1' },
+};
+
 test.each([
-  ['/', { subCategory2: '', subCategory3: 's1', subCategory4: '' }, ''],
-  ['/awardtype/RSA', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, ''],
-  ['/awardtype/RSA/s1/a0', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, 'First'],
-])('taps at %s are reported with the place of the article', async (route, category, ofHeadline) => {
-  const reports = standInTagManager();
-  const { screen } = await openPortal(route, { part });
-  const tap = (name: string) => {
-    const link = screen.container.querySelector<HTMLElement>(`[data-unique="${name}"]`);
-    link?.addEventListener('click', (event) => event.preventDefault());
-    link?.click();
-  };
-  tap('lnk_actionLabela1');
-  tap('lnk_teasera1');
-  tap('lnk_articleImagea1');
-  expect(reports.map(({ data }) => data.event)).toMatchObject([
-    {
-      eventInfo: { eventName: 'Read article', type: 'link' },
-      category,
-      attributes: { itemID: 'a1', itemName: 'First', itemUrl: '#/awardtype/RSA/s1/a1' },
-    },
-    { eventInfo: { eventName: 'Article link' }, category: { subCategory4: ofHeadline } },
-    {
-      eventInfo: { eventName: 'article thumbnail', type: 'thumbnail' },
-      attributes: { itemUrl: '/awardtype/RSA/s1/a1' },
-    },
-  ]);
-});
+  ['/', 'list', { subCategory2: '', subCategory3: 's1', subCategory4: '' }, ''],
+  ['/awardtype/RSA', 'panel', { subCategory2: '', subCategory3: 's1', subCategory4: '' }, ''],
+  ['/awardtype/RSA', 'list', { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' }, ''],
+  [
+    '/awardtype/RSA/s1/a0',
+    'list',
+    { subCategory2: 'Basics', subCategory3: 's1', subCategory4: 'First' },
+    'First',
+  ],
+] as const)(
+  'taps at %s in a %s tell the place of the article',
+  async (route, place, category, ofHeadline) => {
+    const reports = standInTagManager();
+    const { screen } = await openPortal(route, { part: <Teaser article={article} place={place} /> });
+    const tap = (name: string) => {
+      const link = screen.container.querySelector<HTMLElement>(`[data-unique="${name}"]`);
+      link?.addEventListener('click', (event) => event.preventDefault());
+      link?.click();
+    };
+    tap('lnk_actionLabela1');
+    tap('lnk_teasera1');
+    if (place === 'list') tap('lnk_articleImagea1');
+    expect(reports.map(({ data }) => data.event)).toMatchObject([
+      {
+        eventInfo: { eventName: 'Read article', type: 'link' },
+        category,
+        attributes: { itemID: 'a1', itemName: 'First', itemUrl: '#/awardtype/RSA/s1/a1' },
+      },
+      { eventInfo: { eventName: 'Article link' }, category: { subCategory4: ofHeadline } },
+      ...(place === 'list' ? [ofImage] : []),
+    ]);
+  },
+);
 
 const FirstTour = () => {
   const [awardType] = useAppSelector(selectAwardTypes);

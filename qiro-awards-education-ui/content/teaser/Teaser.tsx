@@ -6,7 +6,7 @@ import { TeaserAction } from './TeaserAction.tsx';
 import { TeaserImage } from './TeaserImage.tsx';
 import { TeaserTags } from './TeaserTags.tsx';
 import './Teaser.css';
-import { useTeaserEvents } from './teaserEvents.ts';
+import { type TeaserEvents, useTeaserEvents } from './teaserEvents.ts';
 import { type TeaserLayout, type TeaserPlace, teaserLayouts } from './teaserLayouts.ts';
 
 export interface TeaserProps {
@@ -21,12 +21,18 @@ export interface TeaserProps {
 /** The card that stands for an article wherever it is not open itself. */
 export function Teaser({ article, place, label = '', caption = '' }: TeaserProps) {
   const layout = teaserLayouts[place];
+  const events = useTeaserEvents(article, place);
   return (
     <div className="teaser__base">
       {!isPhone && caption && <div className="teaser__caption">{caption}</div>}
       <div className={`teaser__wrapper teaser__wrapper--${layout.direction}`}>
-        {layout.hasImage && <TeaserImage article={article} />}
-        <TeaserContent article={article} layout={layout} label={label || (isPhone ? caption : '')} />
+        {layout.hasImage && <TeaserImage article={article} events={events} />}
+        <TeaserContent
+          article={article}
+          events={events}
+          layout={layout}
+          label={label || (isPhone ? caption : '')}
+        />
       </div>
     </div>
   );
@@ -34,13 +40,13 @@ export function Teaser({ article, place, label = '', caption = '' }: TeaserProps
 
 interface TeaserContentProps {
   article: ListedArticle;
+  events: TeaserEvents;
   layout: TeaserLayout;
   label: string;
 }
 
-function TeaserContent({ article, layout, label }: TeaserContentProps) {
+function TeaserContent({ article, events, layout, label }: TeaserContentProps) {
   const { id, headline, leadText } = article;
-  const { onHeadline } = useTeaserEvents(article);
   const hasLabel = label && (layout.label === 'always' || (layout.label === 'on wide screens' && !isPhone));
   const size = layout.headline === 'big on phones' ? (isPhone ? 'big' : 'small') : layout.headline;
   return (
@@ -51,7 +57,7 @@ function TeaserContent({ article, layout, label }: TeaserContentProps) {
           <a
             href={`#${routes.article(article)}`}
             data-unique={`lnk_teaser${id}`}
-            onClick={({ currentTarget }) => onHeadline(currentTarget)}
+            onClick={({ currentTarget }) => events.onHeadline(currentTarget)}
           >
             {headline}
           </a>
@@ -60,7 +66,7 @@ function TeaserContent({ article, layout, label }: TeaserContentProps) {
       {layout.hasLeadText && <p className="teaser__leadTxt">{leadText}</p>}
       {isPhone && <TeaserTags article={article} />}
       <div className="teaser__footer">
-        <TeaserAction article={article} />
+        <TeaserAction article={article} events={events} />
         {!isPhone && layout.hasTags && <TeaserTags article={article} />}
       </div>
     </div>

@@ -5,17 +5,22 @@ import { Icon } from '#core/icons/Icon.tsx';
 import { favouriteArticle } from '#core/participant/actions.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone, line } from '#line';
-import { useTeaserEvents } from './teaserEvents.ts';
+import type { TeaserEvents } from './teaserEvents.ts';
+
+interface TeaserActionProps {
+  article: ListedArticle;
+  events: TeaserEvents;
+}
 
 /** Opens the article by what can be done with it, and keeps it among the saved ones. */
-export function TeaserAction({ article }: { article: ListedArticle }) {
+export function TeaserAction({ article, events }: TeaserActionProps) {
   const t = useTexts();
   const dispatch = useAppDispatch();
-  const { onAction, onStar } = useTeaserEvents(article);
   const { id, actionIcon, actionLabel, headline } = article;
   const isSaved = article.savedAt !== null;
   const href = `#${routes.article(article)}`;
-  const onFollow = ({ currentTarget }: { currentTarget: Element }) => onAction(currentTarget, actionLabel);
+  const onFollow = ({ currentTarget }: { currentTarget: Element }) =>
+    events.onAction(currentTarget, actionLabel);
   const hasIcon = !isPhone && (line.linksMissingIcons || actionIcon.toLowerCase() !== 'none');
   return (
     <div className="teaserAction__base">
@@ -47,7 +52,7 @@ export function TeaserAction({ article }: { article: ListedArticle }) {
         aria-pressed={isSaved}
         onClick={({ currentTarget }) => {
           dispatch(favouriteArticle(isSaved ? 'delete' : 'add', id));
-          onStar(currentTarget);
+          events.onStar(currentTarget);
         }}
       >
         <Icon iconType={isSaved ? 'starfilled' : 'star'} unique={`actionIco${id}`} />

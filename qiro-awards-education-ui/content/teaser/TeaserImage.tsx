@@ -4,15 +4,19 @@ import type { ListedArticle } from '#content/article.ts';
 import { routes } from '#core/app/routes.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
-import { useTeaserEvents } from './teaserEvents.ts';
+import type { TeaserEvents } from './teaserEvents.ts';
 
 const flagTexts = { new: 'content.flag.new.label', read: 'content.flag.read.label' } as const;
 
+interface TeaserImageProps {
+  article: ListedArticle;
+  events: TeaserEvents;
+}
+
 /** The picture of an article, which leads to it and tells whether it is new or read. */
-export function TeaserImage({ article }: { article: ListedArticle }) {
+export function TeaserImage({ article, events }: TeaserImageProps) {
   const t = useTexts();
   const { id, headline, thumbnailUrl, flag } = article;
-  const { onImage } = useTeaserEvents(article);
   const route = routes.article(article);
   const flagText = flag && t(flagTexts[flag]);
   return (
@@ -26,7 +30,7 @@ export function TeaserImage({ article }: { article: ListedArticle }) {
       <a
         href={`#${route}`}
         data-unique={`lnk_articleImage${id}`}
-        onClick={({ currentTarget }) => onImage(currentTarget, route)}
+        onClick={({ currentTarget }) => events.onImage(currentTarget, route)}
       >
         <Thumbnail address={thumbnailUrl} name={headline} mark={`img_${id}Img`} />
       </a>

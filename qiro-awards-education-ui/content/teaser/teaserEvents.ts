@@ -2,19 +2,26 @@ import { useParams } from 'react-router';
 import type { Article } from '#content/article.ts';
 import { type EventRecord, eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
+import type { TeaserPlace } from './teaserLayouts.ts';
 
 type TeaserEvent = Pick<EventRecord, 'eventName' | 'type' | 'section' | 'href' | 'subCategory4'>;
 
-/** Reports a tap on a part of an article's teaser, with the place of the article where the page is of an award type. */
-export function useTeaserEvents({ id, headline, subcategory, sectionId }: Article) {
+export type TeaserEvents = ReturnType<typeof useTeaserEvents>;
+
+/**
+ * Reports a tap on a part of an article's teaser. Where the page is of an award type, the report tells the place of the
+ * article in it; the panel beside the page lists articles of all award types.
+ */
+export function useTeaserEvents({ id, headline, subcategory, sectionId }: Article, place: TeaserPlace) {
   const { id: awardTypeId, articleId } = useParams();
-  const place = awardTypeId
-    ? { subCategory2: subcategory, subCategory3: sectionId, subCategory4: headline }
-    : {};
+  const placeInPage =
+    awardTypeId && place !== 'panel'
+      ? { subCategory2: subcategory, subCategory3: sectionId, subCategory4: headline }
+      : {};
   const report = (element: Element, event: TeaserEvent) =>
     eventsTracking({
       href: marksOf(element).href,
-      ...place,
+      ...placeInPage,
       eventAction: 'click',
       eventType: 'event',
       id,

@@ -1,10 +1,14 @@
+/** Keeps the place of a missing segment. */
+const NOWHERE = '-';
+
 /** The addresses of the portal's pages. A link to one is a plain `<a href={`#${routes.awardType(id)}`}>`. */
 export const routes = {
   dashboard: '/',
   progress: '/myprogress',
   awardType: (id: string, subCategoryId?: string) => join('awardtype', id, subCategoryId),
+  /** An article that was found may not say where it stands, and opens all the same. */
   article: ({ awardTypeId, sectionId, id }: Record<'awardTypeId' | 'sectionId' | 'id', string>) =>
-    join('awardtype', awardTypeId, sectionId, id),
+    join('awardtype', awardTypeId || NOWHERE, sectionId || NOWHERE, id),
   /** A list of the articles of one award type, or of "all". */
   list: (list: 'new' | 'favorites' | 'recents' | 'mostpopular', awardTypeId = 'all') =>
     join('content', list, awardTypeId),

@@ -38,6 +38,20 @@ test.each([
   await expect.element(screen.getByRole('heading', { level: 3 }).first()).toBeVisible();
 });
 
+test('without a limit, the dashboard shows all saved articles', async () => {
+  const { screen } = await openPortal('/', {
+    prepare: (phone) =>
+      phone.answer('/dashboard', async (request, respond) => {
+        const { status, payload } = await respond(request);
+        return { status, payload: { ...(payload as object), favoritesLimit: undefined } };
+      }),
+  });
+  await expect.element(screen.getByRole('heading', { name: 'Favorites (2)' })).toBeVisible();
+  expect(
+    screen.getByRole('tabpanel', { name: 'Favorites (2)' }).getByRole('listitem').elements().length,
+  ).toBeGreaterThan(1);
+});
+
 test('the search takes letters, digits and blanks, and keeps blanks at its end', async () => {
   const { phone, screen } = await openPortal('/');
   const field = screen.getByRole('textbox', { name: 'Search articles' });

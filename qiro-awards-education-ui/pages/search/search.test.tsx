@@ -34,6 +34,23 @@ test('a search that fails in the second dashboard says so, and shows no half of 
   await expect.element(screen.getByRole('tabpanel')).not.toBeInTheDocument();
 });
 
+test('a found article opens, also where the service does not say in which section it stands', async () => {
+  const { screen } = await openPortal('/content/search/query?q=vesting', {
+    prepare: (phone) =>
+      phone.answer(
+        '/search',
+        reply({
+          totalresultscount: 1,
+          results: [{ id: 'rsa-accept', awardTypeId: 'RSA', headline: 'Accept' }],
+        }),
+      ),
+  });
+  await screen.getByRole('link', { name: 'Accept' }).last().click();
+  await expect
+    .element(screen.getByRole('heading', { level: 1, name: 'Accept your award in time' }))
+    .toBeVisible();
+});
+
 test('a tag with special signs is searched for as it is', async () => {
   const { phone, screen } = await openPortal('/content/search/tags?tags=R%26D%20%2B%20%C3%A9');
   await expect.element(screen.getByText('No articles found')).toBeVisible();
