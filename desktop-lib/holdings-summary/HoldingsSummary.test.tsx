@@ -70,6 +70,15 @@ test('what is held elsewhere has a tab of its own, which shows at first', async 
   expect(linesOf('other-assets')).toEqual(['|5.00', 'Growth Fund|5.00', 'Savings Plan|TBD']);
 });
 
+test('a name that is too long keeps clear of its amount, also in a tab that was closed at first', async () => {
+  const name = Array(20).fill('Savings').join(' ');
+  const screen = await renderSummary({ kolAssets: [options], otherAssets: [asset(name, 5)] });
+  await userEvent.click(screen.getByRole('button', { name: 'View as List' }).last());
+  await screen.getByRole('tab', { name: 'Other Assets' }).click();
+  const boxOf = (text: string) => screen.getByText(text).last().element().getBoundingClientRect();
+  await expect.poll(() => boxOf(name).right < boxOf('5.00').left).toBe(true);
+});
+
 test('what is held elsewhere shows also without holdings at KOL', async () => {
   const screen = await renderSummary({ otherAssets: [asset('Savings Plan', 5)] });
   await expect.element(screen.getByText('Savings Plan')).toBeVisible();

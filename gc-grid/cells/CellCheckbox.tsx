@@ -1,4 +1,5 @@
 import { type SyntheticEvent, useReducer } from 'react';
+import { toText } from '../model/cellText.ts';
 import { isRecord } from '../model/record.ts';
 
 export interface CellCheckboxProps {
@@ -31,7 +32,7 @@ export function CellCheckbox({ id, value, onToggle }: CellCheckboxProps) {
           onKeyDown={(event) => event.key === 'Enter' && toggle(event)}
         />
       )}
-      <label htmlFor={id}>{label as string}</label>
+      <label htmlFor={id}>{toText(label)}</label>
     </div>
   );
 }

@@ -11,9 +11,9 @@ import {
 import { DATA_CELL_PADDING } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
-import { CELL } from '../grid/roles.ts';
+import { CELL, rowHeader } from '../grid/roles.ts';
 import { applyRate } from '../model/cellText.ts';
-import { lockedAt } from '../model/columns.ts';
+import { cellWidth, lockedAt } from '../model/columns.ts';
 import { type CellRenderer, type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
 import { CellFlyout } from './CellFlyout.tsx';
 import { DefaultCell } from './DefaultCell.tsx';
@@ -21,7 +21,8 @@ import { DefaultCell } from './DefaultCell.tsx';
 export interface DataCellProps {
   column: GridColumn;
   value: unknown;
-  width: number;
+  /** By how much the row is indented. */
+  columnIndent?: number;
   /** The position of the column. */
   index: number;
   /** The position of the row. */
@@ -29,6 +30,8 @@ export interface DataCellProps {
   uniqueRowId?: string | number;
   renderer?: CellRenderer;
   className?: string;
+  /** The cell belongs to a record, not to a group or a sum. */
+  isContent?: boolean;
   isConnected?: boolean;
   isLastCell?: boolean;
   record?: GcGridRecord;
@@ -36,35 +39,43 @@ export interface DataCellProps {
   records?: readonly unknown[];
   /** Takes the place of the grid's class in the marks for tests. */
   uniqueGridClass?: string;
+  /** The id of what names the row, where that stands outside of its first cell. */
+  labelId?: string;
 }
 
 /** A cell of a row, which shows its whole value on demand where that is too long for it. */
 export function DataCell({
   column,
   value = '',
-  width,
+  columnIndent = 0,
   index,
   parentIndex = 0,
   uniqueRowId = '',
   renderer,
   className = column.className ?? '',
+  isContent = false,
   isConnected = false,
   isLastCell = false,
   record,
   records,
+  labelId,
   ...rest
 }: DataCellProps) {
   const grid = useGrid();
   const uniqueGridClass = rest.uniqueGridClass ?? grid.uniqueGridClass;
+  const width = cellWidth(column, index, columnIndent);
   const [cell, isCut] = useOverflow(width, column.ellipsis ?? true);
   const isFocusable = isCut || isConnected;
 
   const { qaLocator, labels, locale, currencyCode, exchangeRate, recordUniqueField } = grid;
-  const { key: _key, renderer: _renderer, width: _width, name: _name, ...options } = column;
+  const { key: _key, padding, ...options } = column;
+  const isLastStaticCell = index + 1 === grid.staticColumnsOnLeft;
   const shared = {
     ...options,
     ...{ qaLocator, labels, locale, currencyCode, exchangeRate, recordUniqueField, uniqueGridClass },
-    ...{ value, width, index, parentIndex, uniqueRowId, className, isConnected, isLastCell, record, records },
+    ...{ value, width, index, parentIndex, uniqueRowId, className, renderer, record, records },
+    ...{ isContent, isConnected, isLastCell, isLastStaticCell, columnIndent },
+    columnPadding: index === 0 ? padding : padding - columnIndent,
   };
   const style: CSSProperties = { width, ...(isFocusable && { overflow: 'hidden' }) };
   const showTabIndex = isFocusable ? { tabIndex: '0', role: 'button' } : {};
@@ -100,15 +111,15 @@ export function DataCell({
   return (
     <div
       ref={cell}
-      {...CELL}
+      {...(index === 0 ? rowHeader({ 'aria-labelledby': labelId }) : CELL)}
       className={getCellClassNames('data-cell', [className], {
         locked: column.locked,
-        lastLocked: index + 1 === grid.staticColumnsOnLeft,
+        lastLocked: isLastStaticCell,
         checkbox: column.checkbox,
       })}
       style={{
         width: index === 0 ? width - 1 : width,
-        ...(column.locked && { left: lockedAt(column.left + column.width - width) }),
+        ...(column.locked && { left: lockedAt(padding + column.width - width) }),
       }}
       {...{ [qaLocator]: `${uniqueGridClass}-${uniqueRowId}-${parentIndex}-${index}-data-cell` }}
       {...(isFocusable && { tabIndex: 0, onKeyDown: followLink })}
@@ -135,6 +146,7 @@ function useOverflow(width: number, isWatched: boolean) {
   return [cell, isCut] as const;
 }
 
-function followLink({ key, currentTarget }: KeyboardEvent<HTMLElement>) {
-  if (key === 'Enter') currentTarget.querySelector<HTMLElement>('a')?.click();
+/** Enter follows the link of a cell that has the focus. A link that has it itself is followed by the browser. */
+function followLink({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) {
+  if (key === 'Enter' && target === currentTarget) currentTarget.querySelector<HTMLElement>('a')?.click();
 }

@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { CSSProperties } from 'react';
 import {
   DEFAULT_CURRENCY,
   DEFAULT_LABELS,
@@ -7,7 +7,7 @@ import {
   QA_LOCATOR,
 } from '../constants.ts';
 import { GridIcon } from '../grid/GridIcon.tsx';
-import { formatCellValue } from '../model/cellText.ts';
+import { formatCellValue, toText } from '../model/cellText.ts';
 import {
   type CellHandler,
   type CellOptions,
@@ -71,7 +71,12 @@ export function DefaultCell(props: DefaultCellProps) {
 
   const mark = `${uniqueGridClass}-${parentIndex}-${index}-${className || uniqueRowId}`;
   const alignment = align && `data-cell-align-${ALIGNMENTS.includes(align) ? align : 'left'}`;
-  const classNames = ['data-cell-container', String(decimals) && 'data-cell-numeric', alignment, className];
+  const classNames = [
+    'data-cell-container',
+    String(decimals ?? '') && 'data-cell-numeric',
+    alignment,
+    className,
+  ];
   const id = `${record.uniqueRowId || `${uniqueGridClass}-${record[recordUniqueField]}-${index}`}-checkbox`;
   return (
     <div
@@ -140,10 +145,4 @@ function CellValue({
       {toText(written) || '\u00a0'}
     </GridLink>
   );
-}
-
-/** What is neither text nor number has no text of its own. A blank text counts as none. */
-function toText(value: unknown): ReactNode {
-  const text = Array.isArray(value) ? value.join('/') : value;
-  return typeof text === 'number' || (typeof text === 'string' && text.trim()) ? String(text) : '';
 }

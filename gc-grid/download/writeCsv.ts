@@ -1,10 +1,11 @@
 import { headerText } from '../model/columns.ts';
 import { type DownloadContext, listRows } from './listRows.ts';
+import { withoutFormula } from './withoutFormula.ts';
 
 const DELIMITER = ',';
 const EOL = '\r\n';
 
-const quote = (text: string) => `"${text.replaceAll('"', '""')}"`;
+const quote = (text: string) => `"${withoutFormula(text).replaceAll('"', '""')}"`;
 
 /** The grid as comma-separated lines. */
 export function downloadCSVRenderer(context: DownloadContext): string {

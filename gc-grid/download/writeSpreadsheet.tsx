@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactElement } from 'react';
 import { headerText } from '../model/columns.ts';
 import { type DownloadContext, type DownloadRow, listRows } from './listRows.ts';
+import { withoutFormula } from './withoutFormula.ts';
 
 const BORDER = '0.5pt solid #000000';
 const BACKGROUND = '#f2f2f2';
@@ -21,7 +22,7 @@ export function downloadXLSRenderer(context: DownloadContext): ReactElement[] {
           ...style,
         }}
       >
-        {value ? String(value) : ' '}
+        {value ? withoutFormula(String(value)) : ' '}
       </td>
     ));
   const draw = (row: DownloadRow) => {
@@ -30,12 +31,12 @@ export function downloadXLSRenderer(context: DownloadContext): ReactElement[] {
     if (row.kind === 'message')
       return (
         <td colSpan={span} style={{ textAlign: 'left', border: BORDER }}>
-          {row.text}
+          {withoutFormula(row.text)}
         </td>
       );
     return (
       <th colSpan={span} style={{ textAlign: 'left', backgroundColor: BACKGROUND, border: BORDER }}>
-        {row.text}
+        {withoutFormula(row.text)}
       </th>
     );
   };
@@ -45,21 +46,21 @@ export function downloadXLSRenderer(context: DownloadContext): ReactElement[] {
       key={column.key}
       style={{ border: BORDER, height: '48px', width: `${Math.min(column.width, WIDEST_COLUMN)}px` }}
     >
-      {headerText(column, context)}
+      {withoutFormula(headerText(column, context))}
     </td>
   ));
   return [
     ...(title
       ? [
           <th key="title" style={{ textAlign: 'left' }}>
-            {title.toUpperCase()}
+            {withoutFormula(title.toUpperCase())}
           </th>,
         ]
       : []),
     ...(filters
       ? [
           <td key="filters" colSpan={span}>
-            {filters}
+            {withoutFormula(filters)}
           </td>,
         ]
       : []),

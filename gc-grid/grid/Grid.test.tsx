@@ -2,24 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import BetaGrid from '../beta.tsx';
-import GcGrid, { DefaultCell, type DownloadGetter, type GcGridColumn } from '../index.tsx';
-
-const columns: GcGridColumn[] = [
-  { key: 'name', name: 'Grant', width: 120 },
-  { key: 'amount', name: 'Amount', width: 100, total: true, summary: true, decimals: '2' },
-];
-const row = (id: number, amount: unknown = id * 10) => ({ id, name: `RSU-${id}`, amount });
-const groups = [
-  { uniqueRowId: 'a', name: 'Stock', children: [row(2), row(1), row(3, -1)] },
-  { uniqueRowId: 'b', name: 'Options', childrenOverrideMessage: 'Not now', children: [row(4), row(5)] },
-];
-const required = { columns, recordUniqueField: 'id', uniqueGridClass: 'grants' };
-
-const linesOf = (selector: string) =>
-  Array.from(document.querySelectorAll(selector), (line) =>
-    Array.from(line.children, ({ textContent }) => textContent?.trim()).join('|'),
-  );
-const rowTexts = () => linesOf('.gc-grid-content-row');
+import GcGrid, { DefaultCell, type GcGridColumn } from '../index.tsx';
+import { columns, groups, linesOf, required, row, rowTexts } from '../testing/grants.ts';
 
 test('groups open and close, one by one and all together, and sum up what they hold', async () => {
   const onExpandChanged = vi.fn();
@@ -95,13 +79,66 @@ test('rows follow the currency and their values in both builds', async () => {
 });
 
 test('a value that is too long for its cell shows whole while the cell has the focus', async () => {
-  const name = 'A name that no column of this grid has the room for';
-  const screen = await render(<GcGrid {...required} records={[{ ...row(1), name }, row(2)]} />);
-  const flyout = screen.container.querySelector('.gc-grid-flyout-text');
-  expect(flyout?.textContent).toBe(name);
-  expect(getComputedStyle(flyout as Element).visibility).toBe('hidden');
-  flyout?.closest<HTMLElement>('.gc-grid-data-cell')?.focus();
-  expect(getComputedStyle(flyout as Element).visibility).toBe('visible');
+  const name = 'A name that no column of this grid has the room for, and no line of its flyout either';
+  const screen = await render(
+    <GcGrid {...required} records={[{ ...row(1), name }, row(2)]} maxContentHeight={50} />,
+  );
+  const flyout = screen.container.querySelector('.gc-grid-flyout-text') as Element;
+  expect(flyout.textContent).toBe(name);
+  expect(getComputedStyle(flyout).visibility).toBe('hidden');
+  flyout.closest<HTMLElement>('.gc-grid-data-cell')?.focus();
+  expect(getComputedStyle(flyout).visibility).toBe('visible');
+
+  const text = document.createRange();
+  text.selectNodeContents(flyout);
+  for (const { left, right, top } of text.getClientRects())
+    for (const x of [left, right - 1])
+      expect(flyout.contains(document.elementFromPoint(x, top + 1))).toBe(true);
+});
+
+test('Enter follows the link of a cut cell once, wherever in the cell the focus is', async () => {
+  const handler = vi.fn((event: { preventDefault: () => void }) => event.preventDefault());
+  const name = { name: 'A grant with a name that is too long for its cell', link: '#grant' };
+  const linked = [{ key: 'name', name: 'Grant', width: 100, link: true, handler }];
+  const screen = await render(<GcGrid {...required} columns={linked} records={[{ id: 1, name }]} />);
+  const link = screen.container.querySelector('a');
+  for (const element of [link, link?.closest<HTMLElement>('.gc-grid-data-cell')]) {
+    element?.focus();
+    await userEvent.keyboard('{Enter}');
+    expect(handler).toHaveBeenCalledOnce();
+    handler.mockClear();
+  }
+});
+
+test('Expand All is done once every group is open, also beside a single record', async () => {
+  const screen = await render(<GcGrid {...required} records={[...groups, row(6)]} expandToggle />);
+  await screen.getByRole('link', { name: 'Expand All' }).click();
+  await expect.element(screen.getByRole('link', { name: 'Collapse All' })).toBeVisible();
+  expect(screen.getByRole('link', { name: 'Expand All' }).elements()).toEqual([]);
+});
+
+test('each row is named by its first cell, and the sums by their labels', async () => {
+  const screen = await render(
+    <GcGrid {...required} records={groups} showTotal showSummary defaultOpenedIds={['a']} />,
+  );
+  for (const name of ['Total', 'Stock', 'RSU-2', 'Subtotal'])
+    await expect.element(screen.getByRole('rowheader', { name, exact: true })).toBeInTheDocument();
+});
+
+test.each<[string, object]>([
+  ['a column without a name', { columns: [...columns, { key: 'note', width: 50 }] }],
+  ['a column that is none', { columns: [null, ...columns] }],
+  ['a record that is none', { records: [null, row(1)] }],
+  ['a record to scroll to that is null', { scrollTo: null }],
+  ['a record to scroll to that is a number', { scrollTo: 1 }],
+  ['a sorting that is null', { sorting: null }],
+  ['texts that are null', { labels: null, showTotal: true }],
+  ['classes of records that are null', { recordKeys: null }],
+  ['open groups that are no list', { defaultOpenedIds: 'a' }],
+  ['a handler that is no function', { onScroll: 'scroll', onDownload: {} }],
+])('%s costs no more than its own place', async (_what, odd) => {
+  await render(<GcGrid {...required} records={[row(1)]} {...odd} />);
+  expect(rowTexts()[0]).toMatch(/^RSU-1\|10\.00/);
 });
 
 test('a link that may not be followed is plain text, and one without an address stays on the page', async () => {
@@ -164,14 +201,27 @@ test('the menu of a row says which entry of which record was chosen', async () =
 
 test('thousands of rows are drawn as they come into view', async () => {
   const records = Array.from({ length: 5_000 }, (_, index) => row(index + 1));
+  const onScroll = vi.fn();
   const grid = (scrollTo?: string) => (
-    <GcGrid {...required} records={records} maxContentHeight={200} scrollTo={scrollTo} />
+    <GcGrid
+      {...required}
+      {...{ records, scrollTo, onScroll }}
+      maxContentHeight={200}
+      sorting={{ col: 'id', dir: 1 }}
+    />
   );
   const screen = await render(grid());
   await expect.poll(() => rowTexts().length).toBeGreaterThan(0);
   expect(rowTexts().length).toBeLessThan(500);
   await screen.rerender(grid(' 4321 '));
   await expect.element(screen.getByText('RSU-4321')).toBeInViewport();
+  await expect.poll(() => onScroll.mock.calls.length).toBeGreaterThan(0);
+
+  const box = document.querySelector('.gc-grid-container');
+  box?.scrollTo({ top: 0 });
+  await screen.getByRole('columnheader', { name: 'Amount' }).click();
+  await screen.rerender(grid('4321'));
+  expect(box?.scrollTop).toBe(0);
 });
 
 test('sorting after a long scroll draws the rows in view at once, and no others', async () => {
@@ -202,71 +252,55 @@ test('a page that leaves out what the grid needs is told so', async () => {
   await expect.element(screen.getByText(/no "uniqueGridClass" prop/)).toBeVisible();
 });
 
-test('downloads hold what the screen shows, with all groups open', async () => {
-  let get: DownloadGetter = () => {};
-  const screen = await render(
-    <GcGrid
-      {...required}
-      records={groups}
-      showTotal="bottom"
-      showSummary
-      sorting={{ col: 'name', dir: 1 }}
-      onDownload={(_, getter) => {
-        get = getter;
-      }}
-    />,
-  );
-  const answer = vi.fn();
-  get({ format: 'csv', title: 'My "grants"' }, answer);
-  expect(answer).toHaveBeenLastCalledWith(
-    null,
-    [
-      '"MY ""GRANTS""",,',
-      '"Grant","Amount"',
-      '"Total","120.00"',
-      '"Stock",,',
-      '"RSU-1","10.00"',
-      '"RSU-2","20.00"',
-      '"RSU-3","TBD"',
-      '"Subtotal","30.00"',
-      '"Options",,',
-      '"Not now",,',
-      '"Subtotal","90.00"',
-    ].join('\r\n'),
-  );
+/** A renderer that hands on what it is given. */
+function Probe({ take, ...props }: { take: (props: object) => void }) {
+  take(props);
+  return null;
+}
 
-  get({ format: 'xls', filters: 'Open' }, answer);
-  const [, sheet] = answer.mock.lastCall ?? [];
-  await screen.rerender(
-    <table>
-      <tbody>{sheet}</tbody>
-    </table>,
-  );
-  expect(linesOf('tr').slice(0, 5)).toEqual(['Open', 'Grant|Amount', 'Total|120.00', 'Stock', 'RSU-1|10.00']);
-
-  get({ format: 'pdf' }, answer);
-  expect(answer).toHaveBeenLastCalledWith('format unsupported or absent.');
-  expect(answer).toHaveBeenCalledTimes(3);
-});
-
-test('a download writes the values of a renderer in the form of their column', async () => {
-  let get: DownloadGetter = () => undefined;
+test('renderers of callers learn what the grid knows of their place', async () => {
+  const [group, heading, cell] = [vi.fn(), vi.fn(), vi.fn()];
   await render(
     <GcGrid
       {...required}
-      columns={columns.map((column) => ({ ...column, renderer: <DefaultCell /> }))}
-      records={[row(1, 1234.5), row(2, -1)]}
-      onDownload={(_, getter) => {
-        get = getter;
-      }}
+      columns={[
+        {
+          ...{ key: 'name', name: 'Grant', width: 120 },
+          headerNameRenderer: <Probe take={group} />,
+          columnHeaderRenderer: <Probe take={heading} />,
+        },
+        { key: 'amount', name: 'Amount', width: 100, renderer: <Probe take={cell} /> },
+      ]}
+      records={groups.slice(0, 1)}
+      defaultOpenedIds={['a']}
+      sorting={{ col: 'name', dir: 1 }}
+      staticColumnsOnLeft={1}
+      currencyCode="EUR"
     />,
   );
-  const answer = vi.fn();
-  get({ format: 'csv' }, answer);
-  expect(answer).toHaveBeenLastCalledWith(
-    null,
-    ['"Grant","Amount"', '"RSU-1","1,234.50"', '"RSU-2","TBD"'].join('\r\n'),
+  const grid = { currencyCode: 'EUR', locale: 'en', exchangeRate: 1, uniqueGridClass: 'grants' };
+  const given = (props: object) => expect.objectContaining(props);
+  expect(group).toHaveBeenLastCalledWith(given({ expanded: new Set(['a']), record: groups[0], index: 0 }));
+  expect(heading).toHaveBeenLastCalledWith(
+    given({ ...grid, columnKey: 'name', index: 2, columnLength: 2, columnPadding: 0, locked: true }),
   );
+  expect(cell).toHaveBeenLastCalledWith(
+    given({
+      ...grid,
+      parentIndex: 2,
+      isContent: true,
+      isLastCell: true,
+      columnIndent: 20,
+      columnPadding: 100,
+    }),
+  );
+
+  heading.mock.lastCall?.[0].onSort({ col: 'amount', dir: -1 });
+  const sorting = [
+    { col: 'amount', dir: -1 },
+    { col: 'name', dir: 1 },
+  ];
+  await expect.poll(() => heading.mock.lastCall?.[0].sorting).toEqual(sorting);
 });
 
 test('a tap on a heading leaves no tooltip behind, and Enter keeps the place', async () => {

@@ -12,8 +12,8 @@ import { BORDERS_WIDTH } from '../constants.ts';
 import { type DownloadCallback, type DownloadRequest, renderDownload } from '../download/renderDownload.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { ColumnRow } from '../header/ColumnRow.tsx';
-import { groupColumns, measureColumns, sumWidths } from '../model/columns.ts';
-import type { GcGridColumn, GcGridRecord } from '../model/record.ts';
+import { groupColumns, measureColumns, readColumns, sumWidths } from '../model/columns.ts';
+import { type GcGridColumn, type GcGridRecord, isRecord } from '../model/record.ts';
 import { type SortingEntry, sortBy, sortEntries } from '../model/sorting.ts';
 import { countChildren, flattenTree, type GroupId, getContentRecords } from '../model/tree.ts';
 import { ContentContainer } from '../rows/ContentContainer.tsx';
@@ -21,6 +21,7 @@ import { TotalRow } from '../rows/TotalRow.tsx';
 import { defaultSettings, GridContext, type GridSettings } from './GridContext.ts';
 import { findWrongProps, GridPropsNotice } from './GridPropsNotice.tsx';
 import { GroupToggleBar } from './GroupToggleBar.tsx';
+import { readProps } from './readProps.ts';
 import { TABLE } from './roles.ts';
 import { getScrollbarWidth } from './scrollbarWidth.ts';
 import { useExpanded } from './useExpanded.ts';
@@ -42,8 +43,11 @@ export interface GcGridProps extends Partial<Omit<GridSettings, 'build'>> {
   maxContentHeight?: number;
   onDownload?: (gridClass: string, getter: DownloadGetter) => void;
   onExpandChanged?: (ids: GroupId[]) => void;
+  /** Hears of every scrolling inside the grid. */
   onScroll?: UIEventHandler;
   preloader?: ReactNode;
+  /** The unique value of a record. It is scrolled into view once, when this property changes. */
+  scrollTo?: string | number;
   showTotal?: boolean | 'bottom';
   sorting?: SortingEntry | readonly SortingEntry[];
   /** The title of a download that is asked for without one. */
@@ -56,12 +60,16 @@ const NONE: readonly never[] = [];
 
 /** A table of records and groups of records: sorted, summed up, opened and closed, and written for downloads. */
 export function Grid(props: GcGridProps & { build: GridBuild }) {
-  return findWrongProps(props).length > 0 ? <GridPropsNotice {...props} /> : <GridOfRecords {...props} />;
+  return findWrongProps(props).length > 0 ? (
+    <GridPropsNotice {...props} />
+  ) : (
+    <GridOfRecords {...readProps(props)} />
+  );
 }
 
 function GridOfRecords({
   build,
-  columns,
+  columns: givenColumns,
   records,
   defaultOpenedIds = NONE,
   disabled = false,
@@ -71,17 +79,19 @@ function GridOfRecords({
   onExpandChanged,
   onScroll,
   preloader,
+  scrollTo,
   showTotal = false,
   sorting: givenSorting = NONE,
   title = '',
   ...given
 }: GcGridProps & { build: GridBuild }) {
-  const settings = useSame({ ...defaultSettings, ...withoutMissing(given), build });
+  const settings = useSame({ ...defaultSettings, ...given, build });
   const { headerRowColumns, forceSimpleGrid, staticColumnsOnLeft, uniqueGridClass, qaLocator } = settings;
   const element = useRef<HTMLDivElement>(null);
 
-  const columnsSetUp = useSetUp(columns);
-  const setUp = useSetUp(columns, records);
+  const columns = useMemo(() => readColumns(givenColumns), [givenColumns]);
+  const columnsSetUp = useSetUp(givenColumns);
+  const setUp = useSetUp(givenColumns, records);
   const [{ sorting, ...sorted }, setSorted] = useState({ setUp, sorting: toList(givenSorting) });
   if (sorted.setUp !== setUp) setSorted({ setUp, sorting: toList(givenSorting) });
 
@@ -123,12 +133,12 @@ function GridOfRecords({
   return (
     <GridContext value={settings}>
       <div
-        className={`gc-grid-outer-wrapper${widths && maxContentHeight > 0 ? ' gc-grid-outer-wrapper--narrow' : ''}`}
+        className={`gc-grid-outer-wrapper${widths?.isShown && maxContentHeight > 0 ? ' gc-grid-outer-wrapper--narrow' : ''}`}
       >
         {isReady && expandToggle && !forceSimpleGrid && !isSimple && (
           <GroupToggleBar
-            areAllOpen={groups.expanded.size === entries.length}
-            areAllClosed={groups.expanded.size === 0}
+            areAllOpen={groups.areAllOpen()}
+            areAllClosed={groups.areAllClosed()}
             onExpandAll={groups.expandAll}
             onCollapseAll={groups.collapseAll}
             totalRows={childrenCount}
@@ -143,6 +153,7 @@ function GridOfRecords({
             ...(isReady && maxContentHeight > 0 && !isWide && { width: gridWidth }),
             overflowX: isWide ? 'auto' : 'hidden',
           }}
+          onScrollCapture={onScroll}
           onScroll={({ currentTarget: { style, scrollLeft } }) =>
             style.setProperty('--gc-scrolled', `${scrollLeft}px`)
           }
@@ -153,13 +164,12 @@ function GridOfRecords({
             <div
               className="gc-grid-wrapper"
               style={{ width: gridWidth }}
-              onScroll={onScroll}
               {...{ [qaLocator]: `${uniqueGridClass}-wrapper` }}
             >
               <ColumnRow
                 header={header}
                 sorting={sorting}
-                onSort={(key) => setSorted({ setUp, sorting: sortBy(key, sorting) })}
+                onSort={(asked) => setSorted({ setUp, sorting: sortBy(asked, sorting) })}
               />
               {showTotal !== 'bottom' && totalRow}
               <ContentContainer
@@ -169,6 +179,7 @@ function GridOfRecords({
                 columns={drawn}
                 expanded={groups.expanded}
                 toggleExpand={groups.toggleExpand}
+                scrollTo={String(scrollTo ?? '').trim()}
                 style={
                   maxContentHeight > 0
                     ? { height: maxContentHeight, overflowX: 'hidden', overflowY: 'auto' }
@@ -186,9 +197,5 @@ function GridOfRecords({
   );
 }
 
-/** Properties that are given as undefined count as not given. */
-const withoutMissing = <Props extends object>(props: Props): Props =>
-  Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined)) as Props;
-
 const toList = (sorting: SortingEntry | readonly SortingEntry[]): readonly SortingEntry[] =>
-  'col' in sorting ? [sorting] : sorting;
+  [sorting].flat().filter((entry) => isRecord(entry));

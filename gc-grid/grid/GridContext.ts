@@ -29,7 +29,6 @@ export interface GridSettings {
   forceActionMenu: boolean;
   actionsPreloader: ReactNode;
   recordKeys: Readonly<Record<string, string>>;
-  scrollTo: string | undefined;
 }
 
 export const defaultSettings: GridSettings = {
@@ -49,7 +48,6 @@ export const defaultSettings: GridSettings = {
   forceActionMenu: false,
   actionsPreloader: null,
   recordKeys: {},
-  scrollTo: undefined,
 };
 
 export const GridContext = createContext(defaultSettings);

@@ -1,4 +1,4 @@
-import type { KeyboardEvent, MouseEvent } from 'react';
+import type { AriaAttributes, KeyboardEvent, MouseEvent } from 'react';
 
 // The grid is a table to screen readers. Its parts are plain elements, because tables lay out otherwise.
 export const TABLE = { role: 'table' } as const;
@@ -6,6 +6,10 @@ export const ROW = { role: 'row' } as const;
 export const ROWS = { role: 'rowgroup' } as const;
 export const HEADER = { role: 'columnheader' } as const;
 export const CELL = { role: 'cell' } as const;
+
+/** The first cell of a row, which names it: by what it shows, or by a label elsewhere. */
+export const rowHeader = (rest: Pick<AriaAttributes, 'aria-labelledby' | 'aria-colspan'> = {}) =>
+  ({ role: 'rowheader', ...rest }) as const;
 
 /** Makes a plain element work by a tap and by Enter. */
 export const pressable = (press: () => void) => ({

@@ -26,9 +26,12 @@ export function useExpanded(
     setOpen({ setUp, expanded: next });
     onExpandChanged?.([...next]);
   };
+  const allGroups = () => entries.flatMap(({ groupId }) => groupId ?? []);
   return {
     expanded,
-    expandAll: () => change(entries.flatMap(({ groupId }) => groupId ?? [])),
+    areAllOpen: () => allGroups().every((id) => expanded.has(id)),
+    areAllClosed: () => !allGroups().some((id) => expanded.has(id)),
+    expandAll: () => change(allGroups()),
     collapseAll: () => change([]),
     toggleExpand(id: GroupId) {
       const closed = new Set([id, ...groupsBelow(id, entries)]);

@@ -4,17 +4,33 @@ interface Widths {
   /** What the columns share, measured when they last changed. */
   available: number;
   parent: number;
+  /** False in a closed tab, for example, where nothing can be measured. */
+  isShown: boolean;
 }
 
-/** The room that the page has for the grid; nothing until it is drawn. */
+/**
+ * The room that the page has for the grid; nothing until it is drawn. A grid that is drawn out of sight is measured
+ * again once it shows, and its cells with it.
+ */
 export function useWidths(grid: RefObject<HTMLElement | null>, setUp: object): Widths | undefined {
   const [widths, setWidths] = useState<Widths & { setUp: object }>();
   useLayoutEffect(() => {
-    if (!grid.current) return;
-    const parent = grid.current.parentElement?.clientWidth ?? 0;
-    setWidths((last) =>
-      last?.setUp === setUp ? last : { setUp, available: grid.current?.scrollWidth ?? 0, parent },
-    );
+    const element = grid.current;
+    if (!element) return;
+    const measure = () => {
+      const isShown = element.getClientRects().length > 0;
+      const parent = element.parentElement?.clientWidth ?? 0;
+      setWidths((last) =>
+        last?.setUp === setUp && last.isShown === isShown
+          ? last
+          : { setUp, isShown, available: element.scrollWidth, parent },
+      );
+      return isShown;
+    };
+    if (measure()) return;
+    const watcher = new ResizeObserver(() => measure() && watcher.disconnect());
+    watcher.observe(element);
+    return () => watcher.disconnect();
   }, [grid, setUp]);
   return widths;
 }

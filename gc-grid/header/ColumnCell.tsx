@@ -11,6 +11,7 @@ import { ACTIONS, CELL_PADDING } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { HEADER, pressable, releaseFocus } from '../grid/roles.ts';
+import { toText } from '../model/cellText.ts';
 import { headerText } from '../model/columns.ts';
 import { type GridColumn, isRecord } from '../model/record.ts';
 import { isSorted, type SortingEntry } from '../model/sorting.ts';
@@ -21,16 +22,22 @@ import { SortingArrow } from './SortingArrow.tsx';
 
 export interface ColumnCellProps {
   column: GridColumn;
-  isFirst: boolean;
+  /** What the locked columns before it take on its left. */
+  columnPadding: number;
+  /** How many columns the row has, or the common heading. */
+  columnLength: number;
+  /** The place among them, counted down to 1. */
+  index: number;
   isLast: boolean;
   sorting: readonly SortingEntry[];
-  onSort: (columnKey: string) => void;
+  onSort: (asked: SortingEntry) => void;
 }
 
 /** The heading of a column. Where the grid is sorted, a press on it sorts by this column. */
-export function ColumnCell({ column, isFirst, isLast, sorting, onSort }: ColumnCellProps) {
-  const grid = useGrid();
-  const { key, width, locked, left, description, columnHeaderRenderer } = column;
+export function ColumnCell({ column, isLast, sorting, onSort, ...place }: ColumnCellProps) {
+  const { mark: markOf, build, ...grid } = useGrid();
+  const { key, width, locked, padding, columnHeaderRenderer } = column;
+  const description = toText(column.description);
   const cell = useRef<HTMLDivElement>(null);
   const [tooltipOffset, setTooltipOffset] = useState<CSSProperties>({});
   const [main] = sorting;
@@ -38,11 +45,11 @@ export function ColumnCell({ column, isFirst, isLast, sorting, onSort }: ColumnC
   const direction = isSelectable && main?.col === key ? main.dir : 0;
   const fullName = headerText(column, grid).replaceAll('\n', '').trim();
   const { lines, isCut } = useBrokenName(fullName, width, isSelectable, cell);
-  const mark = (suffix: string) => grid.mark(`${key}-column-${suffix}`);
+  const mark = (suffix: string) => markOf(`${key}-column-${suffix}`);
 
   const moveTooltip = () => {
     if (cell.current)
-      setTooltipOffset(placeTooltip(cell.current, locked, isLast && grid.build.opensLastTooltipLeft));
+      setTooltipOffset(placeTooltip(cell.current, locked, isLast && build.opensLastTooltipLeft));
   };
 
   return (
@@ -50,10 +57,16 @@ export function ColumnCell({ column, isFirst, isLast, sorting, onSort }: ColumnC
       ref={cell}
       {...HEADER}
       className={getCellClassNames('column-cell', [], { locked, selectable: isSelectable })}
-      style={{ width: isFirst ? width - 1 : width, ...(locked && { left }) }}
+      style={{
+        width: place.index === place.columnLength ? width - 1 : width,
+        ...(locked && { left: padding }),
+      }}
       {...mark('cell')}
       onClickCapture={releaseFocus}
-      {...(isSelectable && { 'aria-sort': ariaSort(direction), ...pressable(() => onSort(key)) })}
+      {...(isSelectable && {
+        'aria-sort': ariaSort(direction),
+        ...pressable(() => onSort({ col: key, dir: main?.dir ?? 1 })),
+      })}
     >
       <div
         className="gc-grid-column-container"
@@ -62,8 +75,10 @@ export function ColumnCell({ column, isFirst, isLast, sorting, onSort }: ColumnC
       >
         {isValidElement<Record<string, unknown>>(columnHeaderRenderer) ? (
           cloneElement(columnHeaderRenderer, {
+            ...grid,
             ...column,
-            columnKey: key,
+            ...place,
+            ...{ columnKey: key, sorting, onSort },
             className: `gc-grid-column-name ${columnHeaderRenderer.props.className ?? ''}`.trim(),
             style: {
               width,

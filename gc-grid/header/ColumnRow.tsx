@@ -8,20 +8,24 @@ import { ColumnCell } from './ColumnCell.tsx';
 export interface ColumnRowProps {
   header: readonly HeaderEntry<GridColumn>[];
   sorting: readonly SortingEntry[];
-  onSort: (columnKey: string) => void;
+  onSort: (asked: SortingEntry) => void;
 }
 
 /** The headings of all columns, some of them under a common one. */
 export function ColumnRow({ header, sorting, onSort }: ColumnRowProps) {
   const { mark } = useGrid();
+  const rowLength = header.flatMap(({ columns }) => columns).length;
   return (
     <div {...ROW} className="gc-grid-column-row" {...mark('column-row')}>
       {header.map(({ heading, columns }, place) => {
+        const columnLength = heading ? columns.length : rowLength;
         const cells = columns.map((column, position) => (
           <ColumnCell
             key={column.key}
             column={column}
-            isFirst={heading ? position === 0 : place === 0}
+            columnPadding={heading ? 0 : column.padding}
+            columnLength={columnLength}
+            index={columnLength - (heading ? position : place)}
             isLast={heading ? position === columns.length - 1 : place === header.length - 1}
             sorting={sorting}
             onSort={onSort}

@@ -9,16 +9,22 @@ export interface CellFormat extends Pick<CellOptions, 'decimals' | 'date'> {
   labels?: GridLabels;
 }
 
+/** What a caller's value reads as. What is neither text nor number has no text of its own, and a blank one is none. */
+export function toText(value: unknown): string {
+  const text = Array.isArray(value) ? value.join('/') : value;
+  return typeof text === 'number' || (typeof text === 'string' && text.trim()) ? String(text) : '';
+}
+
 /** A number with what may follow it, such as a unit, but not the start of one such as "1,234.50". */
 const LEADING_NUMBER = /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)(?![\d.,])/i;
 
 /** The value as it is written in a cell; what is neither number nor date comes back as it is. */
 export function formatCellValue(
   value: unknown,
-  { decimals = '', date, currencyApplied, currencyCode, locale, labels = DEFAULT_LABELS }: CellFormat,
+  { decimals, date, currencyApplied, currencyCode, locale, labels = DEFAULT_LABELS }: CellFormat,
 ): unknown {
   if (date) return formatDateToLocale(value, locale ?? DEFAULT_LOCALE);
-  if (String(decimals) === '') return value;
+  if (String(decimals ?? '') === '') return value;
   const amount = typeof value === 'number' ? value : Number(LEADING_NUMBER.exec(String(value))?.[1]);
   if (Number.isNaN(amount)) return value;
   if (amount === TBD) return labels.tbd ?? '';

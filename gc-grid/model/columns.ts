@@ -1,6 +1,7 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { BORDERS_WIDTH, LEVEL_INDENT, MIN_COLUMN_WIDTH } from '../constants.ts';
-import type { GcGridColumn, GridColumn } from './record.ts';
+import { toText } from './cellText.ts';
+import { type GcGridColumn, type GridColumn, isRecord } from './record.ts';
 
 /** One place of the header row: a column, or several under a common heading. */
 export interface HeaderEntry<Column> {
@@ -8,10 +9,16 @@ export interface HeaderEntry<Column> {
   columns: readonly Column[];
 }
 
+/** The columns of a caller without types, who may have given others too, or columns without a name. */
+export const readColumns = (columns: readonly GcGridColumn[]): readonly GcGridColumn[] =>
+  columns
+    .filter((column) => isRecord(column))
+    .map((column) => (typeof column.name === 'string' ? column : { ...column, name: toText(column.name) }));
+
 /** The visible columns as the header shows them: those with a common heading stand together under it. */
 export function groupColumns(columns: readonly GcGridColumn[]): HeaderEntry<GcGridColumn>[] {
-  const headings = columns.filter(({ combine }) => combine);
-  const visible = columns.filter(({ hidden, combine }) => !hidden && !combine);
+  const headings = columns.filter(isHeading);
+  const visible = columns.filter((column) => !column.hidden && !isHeading(column));
   const under = new Map(headings.map((heading) => [heading, columnsUnder(heading, visible)]));
 
   return visible.flatMap((column) => {
@@ -21,6 +28,8 @@ export function groupColumns(columns: readonly GcGridColumn[]): HeaderEntry<GcGr
     return combined[0] === column ? { heading, columns: combined } : [];
   });
 }
+
+const isHeading = ({ combine }: GcGridColumn) => Array.isArray(combine);
 
 const columnsUnder = ({ combine }: GcGridColumn, visible: readonly GcGridColumn[]) =>
   combine?.flatMap((key) => visible.find((column) => column.key === key) ?? []) ?? [];
@@ -47,7 +56,8 @@ export function measureColumns(
     const width = givenWidth(column) || Math.max(share, MIN_COLUMN_WIDTH);
     position += 1;
     left += width;
-    return { ...column, width, locked: position <= lockedCount, left: left - width };
+    const padding = position <= lockedCount + 1 ? left - width : 0;
+    return { ...column, width, locked: position <= lockedCount, padding };
   };
   return header.map((entry) => ({ ...entry, columns: entry.columns.map(measure) }));
 }

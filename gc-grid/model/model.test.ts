@@ -73,6 +73,7 @@ test.each([
     ['b', 'RSU-5', 'Option 2', 'B', 'Option 10'],
     ['B', 'Option 10', 'Option 2', 'RSU-5', 'b'],
   ],
+  ['names that begin with a month as texts', ['May 2019 Grant', 'Alpha'], ['Alpha', 'May 2019 Grant']],
   ['amounts around a masked one', [3, '***', 1, 2], [1, 2, 3, '***']],
   [
     'links by their names',
@@ -115,9 +116,9 @@ test('a press on a heading turns the main column round, or makes another one the
     { col: 'a', dir: 1 },
     { col: 'b', dir: -1 },
   ];
-  expect(sortBy('a', sorting)).toEqual([{ col: 'a', dir: -1 }, sorting[1]]);
-  expect(sortBy('b', sorting)).toEqual([sorting[1], sorting[0]]);
-  expect(sortBy('c', sorting)).toEqual([{ col: 'c', dir: 1 }, ...sorting]);
+  expect(sortBy({ col: 'a', dir: 1 }, sorting)).toEqual([{ col: 'a', dir: -1 }, sorting[1]]);
+  expect(sortBy({ col: 'b', dir: 1 }, sorting)).toEqual([sorting[1], sorting[0]]);
+  expect(sortBy({ col: 'c', dir: -1 }, sorting)).toEqual([{ col: 'c', dir: -1 }, ...sorting]);
 });
 
 test('sums count what is known, and are masked where one amount is', () => {
@@ -140,7 +141,7 @@ test('columns share the width that is left, in the order of their headings', () 
     [undefined, ['b']],
   ]);
   const measured = measureColumns(header, 500, 2).flatMap((entry) => entry.columns);
-  expect(measured.map(({ key, width, left, locked }) => [key, width, left, locked])).toEqual([
+  expect(measured.map(({ key, width, padding, locked }) => [key, width, padding, locked])).toEqual([
     ['a', 100, 0, true],
     ['c', 249, 100, true],
     ['b', 150, 349, false],

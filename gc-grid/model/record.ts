@@ -69,8 +69,8 @@ export interface GridColumn extends Omit<GcGridColumn, 'width'> {
   width: number;
   /** Stays in place while the grid scrolls sideways. */
   locked: boolean;
-  /** The widths of all columns before it. */
-  left: number;
+  /** The widths of all columns before it, where it or the one before it is locked; else 0. */
+  padding: number;
 }
 
 export const isRecord = (value: unknown): value is GcGridRecord =>

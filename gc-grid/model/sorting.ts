@@ -12,14 +12,14 @@ export interface SortingEntry {
 export const isSorted = ([main]: readonly SortingEntry[]): boolean => Boolean(main?.col && main.dir);
 
 /**
- * The sorting after a press on a column's heading. The main column turns round; another one becomes the main
- * one, in the direction that it had before or else in the main one's.
+ * The sorting after somebody asked to sort by a column. The main column turns round; another one becomes the main
+ * one, in the direction that it had before, or as asked where the grid was not sorted by it.
  */
-export function sortBy(col: string, sorting: readonly SortingEntry[]): readonly SortingEntry[] {
+export function sortBy(asked: SortingEntry, sorting: readonly SortingEntry[]): readonly SortingEntry[] {
   const [main] = sorting;
-  const others = sorting.filter((entry) => entry.col !== col);
-  if (main?.col === col) return [{ col, dir: -main.dir }, ...others];
-  return [sorting.find((entry) => entry.col === col) ?? { col, dir: main?.dir ?? 1 }, ...others];
+  const others = sorting.filter(({ col }) => col !== asked.col);
+  if (main?.col === asked.col) return [{ col: main.col, dir: -main.dir }, ...others];
+  return [sorting.find(({ col }) => col === asked.col) ?? asked, ...others];
 }
 
 /** The places of the kinds of values among each other, in upward order. */

@@ -1,5 +1,5 @@
 import type { GridBuild } from '../build.ts';
-import type { GcGridRecord } from './record.ts';
+import { type GcGridRecord, isRecord } from './record.ts';
 
 export type GroupId = string | number;
 
@@ -17,7 +17,7 @@ export interface GridEntry {
 }
 
 const childrenOf = ({ children }: GcGridRecord) =>
-  Array.isArray(children) ? (children as readonly GcGridRecord[]) : undefined;
+  Array.isArray(children) ? children.filter(isRecord) : undefined;
 
 const groupIdOf = ({ uniqueRowId }: GcGridRecord) => (uniqueRowId ? (uniqueRowId as GroupId) : undefined);
 
@@ -28,7 +28,7 @@ export function flattenTree(
   level = 0,
   parentId: GroupId | null = null,
 ): GridEntry[] {
-  return records.flatMap((record) => {
+  return records.filter(isRecord).flatMap((record) => {
     const rows = childrenOf(record);
     const groupId = groupIdOf(record);
     const entry = { record, parentId, level, ...(groupId !== undefined && { groupId }) };

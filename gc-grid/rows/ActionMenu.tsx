@@ -4,7 +4,8 @@ import { getDataCollectionAttributes } from '../cells/trackingAttributes.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { GridIcon } from '../grid/GridIcon.tsx';
 import { CELL, opener, releaseFocus } from '../grid/roles.ts';
-import type { CellHandler, GcGridRecord, GridAction } from '../model/record.ts';
+import { toText } from '../model/cellText.ts';
+import { type CellHandler, type GcGridRecord, type GridAction, isRecord } from '../model/record.ts';
 
 export interface ActionMenuProps {
   record: GcGridRecord;
@@ -25,7 +26,7 @@ export function ActionMenu({ record, handler, width, index, parentIndex, uniqueR
   const [menuStyles, setMenuStyles] = useState<CSSProperties>();
   const cell = useRef<HTMLDivElement>(null);
   const isOpen = menuStyles !== undefined;
-  const actions = Array.isArray(record.actions) ? (record.actions as readonly GridAction[]) : [];
+  const actions = Array.isArray(record.actions) ? record.actions.filter(isAction) : [];
   const place = `${uniqueRowId}-${parentIndex}-${index}`;
 
   const toggle = () => setMenuStyles(isOpen || !cell.current ? undefined : placeMenu(cell.current));
@@ -85,7 +86,7 @@ export function ActionMenu({ record, handler, width, index, parentIndex, uniqueR
                   {...getDataCollectionAttributes(action.data, action.link)}
                   {...mark(`${uniqueRowId}-${record[recordUniqueField]}-${action.id}-action-link`)}
                 >
-                  {action.name}
+                  {toText(action.name)}
                 </GridLink>
               </div>
             ))}
@@ -96,6 +97,8 @@ export function ActionMenu({ record, handler, width, index, parentIndex, uniqueR
     </div>
   );
 }
+
+const isAction = (entry: unknown): entry is GridAction => isRecord(entry);
 
 /** Below the menu's symbol, against the right edge of the grid. */
 function placeMenu(cell: HTMLElement): CSSProperties {

@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useGrid } from '../grid/GridContext.ts';
 import { CELL, ROW, ROWS } from '../grid/roles.ts';
 import type { GcGridRecord, GridColumn } from '../model/record.ts';
@@ -17,6 +17,8 @@ export interface ContentContainerProps {
   columns: readonly GridColumn[];
   expanded: ReadonlySet<GroupId>;
   toggleExpand: (id: GroupId) => void;
+  /** The unique value of the record to scroll to, or an empty text. */
+  scrollTo: string;
   style: CSSProperties;
 }
 
@@ -31,13 +33,20 @@ export function ContentContainer({
   columns,
   expanded,
   toggleExpand,
+  scrollTo,
   style,
 }: ContentContainerProps) {
-  const { mark, build, recordUniqueField, scrollTo, showSummary } = useGrid();
+  const { mark, build, recordUniqueField, showSummary } = useGrid();
   const [hoveredId, setHoveredId] = useState<unknown>();
   const [container, isScrollable] = useScrollable(Boolean(style.height));
+
+  const soughtRow = useRef<HTMLDivElement>(null);
   const isSought = (record: GcGridRecord) =>
-    scrollTo !== undefined && String(record[recordUniqueField]).trim() === scrollTo.trim();
+    scrollTo !== '' && String(record[recordUniqueField]).trim() === scrollTo;
+  // Once for each value: rows that are drawn anew, sorted for example, would take the participant back.
+  useEffect(() => {
+    if (scrollTo) soughtRow.current?.scrollIntoView({ block: 'start' });
+  }, [scrollTo]);
 
   const drawRecords = ({ groupId = SIMPLE_ROW_ID, level, rows = [] }: GridEntry) => {
     const partners = findConnectedPairs(rows, recordUniqueField, build);
@@ -51,6 +60,7 @@ export function ContentContainer({
           draw={(record, position) => (
             <ContentRow
               key={keyOf(record[recordUniqueField])}
+              ref={isSought(record) ? soughtRow : undefined}
               record={record}
               columns={columns}
               index={position}
@@ -81,8 +91,8 @@ export function ContentContainer({
           entry={entry}
           columns={columns}
           index={index}
-          isOpen={isOpen}
-          onToggleExpand={() => toggleExpand(groupId)}
+          expanded={expanded}
+          onToggleExpand={toggleExpand}
         >
           {message ? <MessageRow message={String(message)} /> : rows.length > 0 && drawRecords(entry)}
           {showSummary !== 'outside' && subtotal}
@@ -102,7 +112,14 @@ export function ContentContainer({
         className="gc-grid-content-row-wrapper"
         {...mark(`${SIMPLE_ROW_ID}-content-row-wrapper`)}
       >
-        <ContentRow record={record} columns={columns} index={index} level={0} uniqueRowId={SIMPLE_ROW_ID} />
+        <ContentRow
+          ref={isSought(record) ? soughtRow : undefined}
+          record={record}
+          columns={columns}
+          index={index}
+          level={0}
+          uniqueRowId={SIMPLE_ROW_ID}
+        />
       </div>
     );
   };
@@ -114,7 +131,7 @@ export function ContentContainer({
       className="gc-grid-container"
       style={style}
       // Arrow keys scroll what has the focus.
-      tabIndex={isScrollable ? 0 : undefined}
+      {...(isScrollable && { tabIndex: 0, 'aria-label': 'Rows' })}
       {...mark('container')}
     >
       {isSimple ? (

@@ -1,10 +1,10 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, type Ref } from 'react';
 import { DataCell } from '../cells/DataCell.tsx';
 import { ACTIONS } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
-import { cellWidth, indentOf } from '../model/columns.ts';
+import { indentOf } from '../model/columns.ts';
 import type { GcGridRecord, GridColumn } from '../model/record.ts';
 import { ActionMenu } from './ActionMenu.tsx';
 
@@ -19,6 +19,7 @@ export interface ContentRowProps {
   /** Its partner is pointed at. */
   isLit?: boolean;
   onPoint?: (partner: unknown) => void;
+  ref?: Ref<HTMLDivElement>;
 }
 
 /** The values of one record. It is drawn anew only when something that it shows has changed. */
@@ -31,22 +32,17 @@ export const ContentRow = memo(function ContentRow({
   partner,
   isLit,
   onPoint,
+  ref,
 }: ContentRowProps) {
-  const { mark, forceSimpleGrid, recordKeys, recordUniqueField, scrollTo } = useGrid();
-  const row = useRef<HTMLDivElement>(null);
+  const { mark, forceSimpleGrid, recordKeys } = useGrid();
   const isConnected = partner !== undefined;
   const indent = indentOf(level, forceSimpleGrid);
-
-  const isSought = scrollTo !== undefined && isSameText(scrollTo, record[recordUniqueField]);
-  useEffect(() => {
-    if (isSought) row.current?.scrollIntoView({ block: 'start' });
-  }, [isSought]);
 
   const { className: classField, disabledRow, ...stateFields } = recordKeys;
   const states = Object.entries(stateFields).map(([field, state]) => [state, record[field] === true]);
   return (
     <div
-      ref={row}
+      ref={ref}
       {...ROW}
       className={getCellClassNames('content-row', [classField && String(record[classField] ?? '')], {
         'force-simple': forceSimpleGrid,
@@ -79,9 +75,10 @@ export const ContentRow = memo(function ContentRow({
             key={column.key}
             column={column}
             value={hasValue ? record[column.key] : ''}
-            width={cellWidth(column, position, indent)}
+            columnIndent={indent}
             renderer={column.renderer}
             record={record}
+            isContent
             isConnected={hasValue && isConnected && position === 0}
             isLastCell={hasValue && position === columns.length - 1}
             {...place}
@@ -91,6 +88,3 @@ export const ContentRow = memo(function ContentRow({
     </div>
   );
 });
-
-/** Unique values are compared without the blanks around them. */
-const isSameText = (one: unknown, other: unknown) => String(one).trim() === String(other).trim();

@@ -1,12 +1,13 @@
-import { cloneElement, isValidElement } from 'react';
+import { cloneElement, isValidElement, useId } from 'react';
 import { GridLink } from '../cells/GridLink.tsx';
 import { getDataCollectionAttributes } from '../cells/trackingAttributes.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
-import { CELL } from '../grid/roles.ts';
+import { rowHeader } from '../grid/roles.ts';
+import { toText } from '../model/cellText.ts';
 import { indentOf, lockedAt } from '../model/columns.ts';
 import { type GridColumn, isRecord, type LinkValue } from '../model/record.ts';
-import type { GridEntry } from '../model/tree.ts';
+import type { GridEntry, GroupId } from '../model/tree.ts';
 import { AccordionArrow } from './AccordionArrow.tsx';
 import { InfoIcon } from './InfoIcon.tsx';
 
@@ -14,26 +15,30 @@ export interface GroupCellProps {
   entry: GridEntry;
   columns: readonly GridColumn[];
   index: number;
-  isOpen: boolean;
-  onToggleExpand: () => void;
+  expanded: ReadonlySet<GroupId>;
+  onToggleExpand: (id: GroupId) => void;
   /** Absent where the cell takes the whole row. */
   width?: number;
 }
 
 /** The name of a group, with what opens and explains it. */
-export function GroupCell({ entry, columns, index, isOpen, onToggleExpand, width }: GroupCellProps) {
+export function GroupCell({ entry, columns, index, expanded, onToggleExpand, width }: GroupCellProps) {
   const { mark, qaLocator, uniqueGridClass, forceSimpleGrid, headerRowColumns, staticColumnsOnLeft } =
     useGrid();
-  const { record, groupId } = entry;
+  const { record, groupId = '' } = entry;
   const [first] = columns;
-  const name = String(record.name || (first && record[first.key]) || '');
+  const name = toText(record.name) || toText(first && record[first.key]);
   const place = `${groupId}-${index}`;
+  const nameId = useId();
   const hasLocked = staticColumnsOnLeft > 0;
   const nameRenderer = first?.headerNameRenderer;
   const { infoContent, learnMore } = record;
   return (
     <div
-      {...CELL}
+      {...rowHeader({
+        'aria-labelledby': nameId,
+        'aria-colspan': width === undefined ? columns.length : undefined,
+      })}
       className={getCellClassNames('group-cell', [], {
         locked: hasLocked,
         headerLocked: headerRowColumns && hasLocked,
@@ -46,11 +51,16 @@ export function GroupCell({ entry, columns, index, isOpen, onToggleExpand, width
       {...mark(`${place}-group-cell`)}
     >
       {!forceSimpleGrid && (
-        <AccordionArrow open={isOpen} onToggleExpand={onToggleExpand} label={name} place={place} />
+        <AccordionArrow
+          open={expanded.has(groupId)}
+          onToggleExpand={() => onToggleExpand(groupId)}
+          label={name}
+          place={place}
+        />
       )}
-      <div className="gc-grid-group-name" {...mark(`${place}-group-name`)}>
+      <div id={nameId} className="gc-grid-group-name" {...mark(`${place}-group-name`)}>
         {isValidElement<Record<string, unknown>>(nameRenderer)
-          ? cloneElement(nameRenderer, { record, uniqueGridClass, qaLocator, index, expanded: isOpen }, name)
+          ? cloneElement(nameRenderer, { record, uniqueGridClass, qaLocator, index, expanded }, name)
           : name}
       </div>
       {Boolean(infoContent) && <InfoIcon info={infoContent} place={place} />}
@@ -64,7 +74,7 @@ export function GroupCell({ entry, columns, index, isOpen, onToggleExpand, width
 /** Leads from a group's name to what there is to know about it. */
 function LearnMoreLink({ payload, place }: { payload: LinkValue; place: string }) {
   const { mark } = useGrid();
-  const { name, link, target = '_self', data } = payload;
+  const { link, target = '_self', data } = payload;
   return (
     <div className="gc-grid-link-wrapper" {...mark(`${place}-link-wrapper`)}>
       <GridLink
@@ -74,7 +84,7 @@ function LearnMoreLink({ payload, place }: { payload: LinkValue; place: string }
         {...getDataCollectionAttributes(data, link)}
         {...mark(`${place}-link-name`)}
       >
-        {name}
+        {toText(payload.name)}
       </GridLink>
     </div>
   );

@@ -5,7 +5,7 @@ import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
 import { cellWidth, indentOf } from '../model/columns.ts';
 import type { GridColumn } from '../model/record.ts';
-import type { GridEntry } from '../model/tree.ts';
+import type { GridEntry, GroupId } from '../model/tree.ts';
 import { GroupCell } from './GroupCell.tsx';
 import { MetaLines } from './MetaLines.tsx';
 
@@ -13,21 +13,23 @@ export interface GroupRowProps {
   entry: GridEntry;
   columns: readonly GridColumn[];
   index: number;
-  isOpen: boolean;
-  onToggleExpand: () => void;
+  /** The groups that are open. */
+  expanded: ReadonlySet<GroupId>;
+  onToggleExpand: (id: GroupId) => void;
   /** What the group holds, shown while it is open. */
   children: ReactNode;
 }
 
 /** A group: its name, or its own values under the columns, and below them what it holds. */
-export function GroupRow({ entry, columns, index, isOpen, onToggleExpand, children }: GroupRowProps) {
+export function GroupRow({ entry, columns, index, expanded, onToggleExpand, children }: GroupRowProps) {
   const grid = useGrid();
   const { mark, forceSimpleGrid, headerRowColumns } = grid;
   const { record, groupId = '', level } = entry;
+  const isOpen = expanded.has(groupId);
   const indent = indentOf(level, forceSimpleGrid);
   const [first] = columns;
   const rowRenderer = first?.headerRowRenderer;
-  const shared = { entry, columns, isOpen, onToggleExpand };
+  const shared = { entry, columns, expanded, onToggleExpand };
 
   const drawCells = () => {
     if (headerRowColumns)
@@ -39,7 +41,7 @@ export function GroupRow({ entry, columns, index, isOpen, onToggleExpand, childr
             key={column.key}
             column={column}
             value={record[column.key]}
-            width={column.width}
+            columnIndent={indent}
             renderer={column.renderer}
             record={record}
             index={position}
@@ -48,7 +50,7 @@ export function GroupRow({ entry, columns, index, isOpen, onToggleExpand, childr
         ),
       );
     if (!isValidElement<Record<string, unknown>>(rowRenderer)) return <GroupCell {...shared} index={index} />;
-    const props = { ...grid, columns, expanded: isOpen, index, level, onToggleExpand, record };
+    const props = { ...grid, columns, expanded, index, level, onToggleExpand, record };
     return cloneElement(rowRenderer, props, String(record.name ?? ''));
   };
 

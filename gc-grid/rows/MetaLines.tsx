@@ -1,7 +1,7 @@
 import { DataCell } from '../cells/DataCell.tsx';
 import { defaultSettings, GridContext, useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
-import { cellWidth, indentOf } from '../model/columns.ts';
+import { indentOf } from '../model/columns.ts';
 import { type GridColumn, isRecord } from '../model/record.ts';
 
 export interface MetaLinesProps {
@@ -25,7 +25,7 @@ export function MetaLines({ lines, columns, level }: MetaLinesProps) {
                 key={column.key}
                 column={{ ...column, link: isRecord(line) }}
                 value={position === 0 ? line : ''}
-                width={cellWidth(column, position, indent)}
+                columnIndent={indent}
                 renderer={column.metaRenderer}
                 className="gc-grid-meta-cell"
                 index={position}

@@ -1,7 +1,8 @@
+import { useId } from 'react';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
-import { cellWidth, indentOf } from '../model/columns.ts';
+import { indentOf } from '../model/columns.ts';
 import type { GridColumn } from '../model/record.ts';
 import type { GridEntry } from '../model/tree.ts';
 import { SummingRow } from './SummingRow.tsx';
@@ -18,6 +19,7 @@ export function SubtotalRow({ columns, entry, parentIndex }: SubtotalRowProps) {
   const { mark, labels, forceSimpleGrid, showSummary, staticColumnsOnLeft } = useGrid();
   const { groupId, level, rows = [] } = entry;
   const indent = indentOf(level + 1, forceSimpleGrid);
+  const labelId = useId();
   const hasLocked = staticColumnsOnLeft > 0;
   return (
     <div
@@ -35,13 +37,16 @@ export function SubtotalRow({ columns, entry, parentIndex }: SubtotalRowProps) {
         sums="summary"
         rendererOf={(column) => column.summaryRenderer ?? column.renderer}
         label={hasLocked ? (labels.summary ?? '') : undefined}
-        widthOf={(column, position) => cellWidth(column, position, indent)}
+        labelId={hasLocked ? undefined : labelId}
+        columnIndent={indent}
         classNameOf={() => 'summary-cell'}
         parentIndex={parentIndex}
         uniqueRowId={`${groupId}-subtotal`}
       />
       {!hasLocked && (
         <div
+          id={labelId}
+          aria-hidden="true"
           className="gc-grid-summary-label"
           style={{ left: indent + 10 }}
           {...mark(`${groupId}-${parentIndex}-summary-label`)}

@@ -10,8 +10,10 @@ export interface SummingRowProps {
   rendererOf: (column: GridColumn) => CellRenderer | undefined;
   /** Stands in the first cell, where it has no place of its own over the row. */
   label?: string;
-  widthOf: (column: GridColumn, position: number) => number;
+  /** The id of the label that lies over the first cell. */
+  labelId?: string;
   classNameOf: (position: number) => string;
+  columnIndent?: number;
   uniqueGridClass?: string;
   parentIndex?: number;
   uniqueRowId?: string;
@@ -24,7 +26,7 @@ export function SummingRow({
   sums,
   rendererOf,
   label,
-  widthOf,
+  labelId,
   classNameOf,
   ...place
 }: SummingRowProps) {
@@ -37,9 +39,9 @@ export function SummingRow({
         value={position === 0 && label !== undefined ? label : sum}
         records={records.map((record) => record[column.key])}
         renderer={rendererOf(column)}
-        width={widthOf(column, position)}
         className={classNameOf(position)}
         index={position}
+        labelId={position === 0 ? labelId : undefined}
         {...place}
       />
     );

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
@@ -14,6 +15,7 @@ export interface TotalRowProps {
 /** The sums of the whole grid. */
 export function TotalRow({ columns, entries, isTotalAtTheBottom }: TotalRowProps) {
   const { mark, uniqueGridClass, headerRowColumns, labels } = useGrid();
+  const labelId = useId();
   return (
     <div
       className={getCellClassNames('total-wrapper', [], {
@@ -28,13 +30,13 @@ export function TotalRow({ columns, entries, isTotalAtTheBottom }: TotalRowProps
           sums="total"
           rendererOf={(column) => column.totalHeaderRenderer ?? column.renderer}
           label={headerRowColumns ? (labels.total ?? '') : undefined}
-          widthOf={({ width }) => width}
+          labelId={headerRowColumns ? undefined : labelId}
           classNameOf={(position) => (headerRowColumns || position === 0 ? '' : 'total-value')}
           uniqueGridClass={`${uniqueGridClass}-total-row`}
         />
       </div>
       {!headerRowColumns && (
-        <div className="gc-grid-total-label" {...mark('lbl-total-label')}>
+        <div id={labelId} aria-hidden="true" className="gc-grid-total-label" {...mark('lbl-total-label')}>
           {labels.total}
         </div>
       )}
