@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inPhoneApp } from '../browser/inPhoneApp.ts';
+import { answerRequests, send } from './answerRequests.ts';
 import { openPage, openPhone, preparePhones } from './openPhone.ts';
 
 preparePhones();
@@ -45,15 +46,45 @@ test.each([
   expect(await page.title()).toBe(version.startsWith('5') ? 'Awards Education' : 'App');
 });
 
-test('where the code of a page cannot be loaded, closing the message starts the portal anew', async () => {
+test.each(['qiro-latest', 'yvre-stable'])(
+  'where the code of a page of %s cannot be loaded, closing the message starts anew',
+  async (line) => {
+    const page = await openPage({ width: 390, height: 717 });
+    await inPhoneApp(page);
+    const code = '**/laterParts*.js';
+    await page.route(code, (route) => route.abort());
+    await page.goto(`/dist/${line}/qiro-awards-education-ui/index.html`);
+    await page.getByRole('link', { name: /My Progress/ }).click();
+    await page.getByRole('alert').waitFor();
+    await page.goBack();
+    await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
+    await page.getByRole('link', { name: /My Progress/ }).click();
+    await page.unroute(code);
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('heading', { name: 'Restricted Stock' }).waitFor();
+  },
+);
+
+test('the player of another vendor needs a new page, and only that one tells that its article was read', async () => {
   const page = await openPage();
   await inPhoneApp(page);
-  const code = '**/laterParts*.js';
-  await page.route(code, (route) => route.abort());
-  await page.goto('/dist/qiro-latest/qiro-awards-education-ui/index.html');
-  await page.getByRole('link', { name: /My Progress/ }).click();
-  await page.getByRole('alert').waitFor();
-  await page.unroute(code);
-  await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('heading', { name: 'Restricted Stock' }).waitFor();
+  const marks: string[] = [];
+  await answerRequests(page, {
+    async answer(route, ask, path) {
+      if (!path.endsWith('/interactions')) return send(route, ask());
+      marks.push(route.request().postDataJSON().id);
+      await route.fulfill({ status: 500, json: {} });
+    },
+  });
+  await page.goto(
+    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-two-minutes',
+  );
+  await page.getByRole('heading', { level: 1, name: 'Restricted stock in two minutes' }).waitFor();
+  const isLoadedAnew = page.waitForEvent('load');
+  await page.evaluate(() => {
+    window.location.hash = '/awardtype/RSA/rsa-after/rsa-keep-or-sell';
+  });
+  await isLoadedAnew;
+  await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  await expect.poll(() => marks).toEqual(['rsa-two-minutes', 'rsa-keep-or-sell']);
 });
