@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
+import { heardWithPage } from '#core/controls/PageTitle.tsx';
 import { isPhone } from '#line';
 import './sections.css';
 
@@ -12,6 +13,8 @@ export interface HeadingLink {
 
 export interface SectionBlockProps {
   heading: string;
+  /** The section is the whole page. */
+  isPage?: boolean;
   /** The place among its neighbours. */
   index?: number;
   /** Stands beside the heading on wide screens. A phone shows neither. */
@@ -26,6 +29,7 @@ export interface SectionBlockProps {
 /** A headed part of a page. */
 export const SectionBlock = ({
   heading,
+  isPage = false,
   index,
   headingLink,
   headerLabel,
@@ -40,7 +44,9 @@ export const SectionBlock = ({
     {!(isPhone && headingLink) && (
       <div className="section__heading">
         <div className="section__label">
-          <h2 className="section__headingTitle">{heading}</h2>
+          <h2 className="section__headingTitle" {...(isPage && heardWithPage)}>
+            {heading}
+          </h2>
           {headerLabel && <LabelButton label={headerLabel} />}
         </div>
         {headingLink?.text && <SectionLink {...headingLink} heading={heading} />}

@@ -1,5 +1,6 @@
 import './portal.css';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
+import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
 import { Provider } from 'react-redux';
 import { PortalRoutes } from '../../pages/PortalRoutes.tsx';
@@ -9,6 +10,7 @@ import type { PortalStore } from './store.ts';
 export const Portal = ({ store }: { store: PortalStore }) => (
   <Provider store={store}>
     <Typeface />
+    <StatusRegion loading="Loading" />
     <HashRouter>
       <PortalRoutes />
     </HashRouter>

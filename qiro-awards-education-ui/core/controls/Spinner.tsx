@@ -1,8 +1,10 @@
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useLayoutEffect } from 'react';
 import './Spinner.css';
 
 /** Covers its page while that is loaded. The start page draws the same before any script runs. */
 export function Spinner() {
+  useWaiting(true);
   // A page of the host's may have shown one of its own until now.
   useLayoutEffect(() => document.querySelector('.js-spinnerInHTML')?.remove(), []);
   return (

@@ -3,6 +3,7 @@ import { type MouseEvent, useEffect, useEffectEvent, useMemo, useRef } from 'rea
 import type { Article } from '#content/article.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { favouriteArticle, markAsRead } from '#core/participant/actions.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
@@ -42,10 +43,10 @@ export function ArticleView({ article }: { article: Article }) {
   return (
     <article className="article__base">
       <header className="article__head">
-        <h1 className="article__headBlock" aria-label={article.headline}>
+        <PageTitle className="article__headBlock" aria-label={article.headline}>
           <span className="article__headTitle">{article.headline}</span>
           <Star article={article} />
-        </h1>
+        </PageTitle>
         {article.leadText && <p className="article__headParagraph">{article.leadText}</p>}
         {!isPhone && <FAPortlet isBoxed />}
       </header>

@@ -5,6 +5,8 @@ import { UpNext } from '#content/sections/UpNext.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
 import { routes } from '#core/app/routes.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
+import { isPhone } from '#line';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { shownSections } from './shownSections.ts';
 
@@ -41,6 +43,11 @@ function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
   if (!shown) return <Navigate to={routes.awardType(id)} replace />;
   return (
     <>
+      {isPhone && (
+        <PageTitle key={`title ${id} ${subCategoryId}`} isUnseen>
+          {shown.heading}
+        </PageTitle>
+      )}
       <UpNext key={`${id} ${subCategoryId}`} heading={shown.heading} articles={shown.upNext} />
       <ContentStream awardTypeId={id} subCategoryId={subCategoryId} sections={shown.sections} />
       <QuickTour key={`tour ${id} ${subCategoryId}`} page={{ title: shown.heading, htmlContent }} />

@@ -5,6 +5,7 @@ import { RecommendedArticle } from '#content/sections/RecommendedArticle.tsx';
 import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { isPhone } from '#line';
 import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
@@ -22,6 +23,7 @@ export function Dashboard() {
 
   return (
     <>
+      {isPhone && <PageTitle isUnseen>{name}</PageTitle>}
       {recommended && <RecommendedArticle article={recommended} />}
       {isPhone && (
         <SectionBlock heading="Product type" headerLabel={`${newOnes.length} new`}>

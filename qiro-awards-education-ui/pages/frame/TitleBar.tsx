@@ -1,11 +1,12 @@
 import './TitleBar.css';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
-import { useParams } from 'react-router';
+import { useLocation, useParams } from 'react-router';
 import { selectAwardTypes, selectNewArticles } from '#content/listedArticles.ts';
 import { routes } from '#core/app/routes.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { showQuickTour } from '#core/quick-tour/quickTour.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { line } from '#line';
@@ -17,6 +18,7 @@ export function TitleBar({ kind }: { kind: PageKind }) {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const { id } = useParams();
+  const { pathname } = useLocation();
   const dashboard = useAppSelector((state) => state.dashboard);
   const awardType = useAppSelector(selectAwardTypes).find((each) => each.id === id);
   const newOfDashboard = useAppSelector(selectNewArticles).length;
@@ -28,7 +30,9 @@ export function TitleBar({ kind }: { kind: PageKind }) {
   return (
     <div className="titleBar__base">
       <div className="titleBar__section">
-        <h1 className="titleBar__title">{title}</h1>
+        <PageTitle key={pathname} className="titleBar__title">
+          {title}
+        </PageTitle>
         {newOnes > 0 && (
           <LabelButton label={t('global.new.label', newOnes)} linkTo={routes.list('new', awardType?.id)} />
         )}

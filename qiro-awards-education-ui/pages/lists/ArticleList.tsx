@@ -6,6 +6,7 @@ import { ALL, articlesOf, awardTypeTabs } from '#content/awardTypeTabs.ts';
 import { routes } from '#core/app/routes.ts';
 import { useAppSelector } from '#core/app/store.ts';
 import { BackButton } from '#core/controls/BackButton.tsx';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { TabList } from '#core/controls/TabList.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
@@ -37,7 +38,7 @@ export function ArticleList({ path, row, articles }: ArticleListProps) {
   return (
     <div className="aggregatedContent__base">
       {isPhone && <BackButton />}
-      <h1 className="aggregatedContent__headline">{t(row.title, dashboard?.name ?? '')}</h1>
+      <PageTitle className="aggregatedContent__headline">{t(row.title, dashboard?.name ?? '')}</PageTitle>
       {tabs.length > 0 && (
         <TabList
           dashboardName={dashboard?.name ?? ''}

@@ -19,7 +19,7 @@ export function MyProgress() {
       <a className="progressBar__backLink" href={`#${routes.dashboard}`} aria-label={name}>
         <Icon iconType="arrowback" unique="backToTop" />
       </a>
-      <SectionBlock heading={t('titlebar.progress.label')}>
+      <SectionBlock heading={t('titlebar.progress.label')} isPage={isPhone}>
         <ProgressSlider />
       </SectionBlock>
       {!isPhone && dashboard && (

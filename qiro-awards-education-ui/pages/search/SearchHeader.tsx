@@ -1,5 +1,6 @@
 import './SearchHeader.css';
 import { BackButton } from '#core/controls/BackButton.tsx';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 
 interface SearchHeaderProps {
   /** Missing where there are no results. */
@@ -12,7 +13,7 @@ export const SearchHeader = ({ heading, isCompact }: SearchHeaderProps) => (
   <>
     <header className={`searchHeader__base searchHeader__base--${isCompact ? 'compact' : 'full'}`}>
       <BackButton />
-      {heading && <h1 className="searchHeader__headline">{heading}</h1>}
+      {heading && <PageTitle className="searchHeader__headline">{heading}</PageTitle>}
     </header>
     <div className="searchHeader__room" data-heading={heading} />
   </>

@@ -1,11 +1,13 @@
 import '../lists/lists.css';
 import './SearchResults.css';
-import { useRef } from 'react';
+import { say } from '@zek/responsive-common-ui/status';
+import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate, useParams } from 'react-router';
 import { selectMarking } from '#content/listedArticles.ts';
 import { readSearch } from '#content/search.ts';
 import { useSearch } from '#content/useSearch.ts';
 import { useAppSelector } from '#core/app/store.ts';
+import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { Spinner } from '#core/controls/Spinner.tsx';
 import { TabList } from '#core/controls/TabList.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
@@ -52,13 +54,19 @@ export function SearchResults() {
   const isScrolled = useIsScrolled(results);
   const heading = kind === 'q' ? t('aggregated.search.title', term) : t('aggregated.tags.title', `#${term}`);
   const headingWithCount = kind === 'q' ? `${count} ${heading}` : heading;
+  const outcome = hasResults ? headingWithCount : t('aggregated.noresults.label', '');
+  // On phones, the heading comes with the results, and is heard by itself.
+  const news = isLoading || (isPhone && hasResults) ? '' : outcome;
+  useEffect(() => {
+    if (news) say(news);
+  }, [news]);
 
   return (
     <div className="aggregatedContent__base">
       {isPhone ? (
         <SearchHeader heading={hasResults ? headingWithCount : ''} isCompact={isScrolled && hasResults} />
       ) : (
-        <h1 className="aggregatedContent__headline">{heading}</h1>
+        <PageTitle className="aggregatedContent__headline">{heading}</PageTitle>
       )}
       {!isPhone && tabs.length > 0 && (
         <TabList
