@@ -1,5 +1,3 @@
-import { fork } from 'node:child_process';
-import { once } from 'node:events';
 import { cp, mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { buildHostPages } from '../../host-pages/build.ts';
@@ -45,19 +43,13 @@ async function addPage(folder: string, build: string): Promise<void> {
   await writeFile(join(folder, `${build}.html`), page.replace('<html', `<html data-build="${build}"`));
 }
 
-/** In a process of its own: the plugin for containers would take files of one line into the other. */
-async function buildLineApart(line: Line, dist: string): Promise<void> {
-  const [code] = await once(fork(import.meta.filename, [line, dist]), 'exit');
-  if (code !== 0) throw new Error(`The ${line} line could not be built`);
-}
-
 async function buildAll(): Promise<void> {
   const cache = join(repository, '.cache');
   await mkdir(cache, { recursive: true });
   const folder = await mkdtemp(join(cache, 'build-'));
   const next = join(folder, 'dist');
   try {
-    await Promise.all([buildLineApart('current', next), buildLineApart('earlier', next)]);
+    await Promise.all([buildLine('current', next), buildLine('earlier', next)]);
     await cp(join(next, lineFolders.current), join(next, 'release-stable'), { recursive: true });
     await replaceFolder(join(repository, 'dist'), next);
   } finally {
@@ -65,6 +57,4 @@ async function buildAll(): Promise<void> {
   }
 }
 
-const [line, dist] = process.argv.slice(2);
-if (dist && (line === 'current' || line === 'earlier')) await buildLine(line, dist);
-else await buildAll();
+await buildAll();

@@ -1,6 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
-import { shared } from '../../vite.shared.ts';
+import { defineSettings, shared } from '../../vite.shared.ts';
 import { asciiScripts } from './asciiScripts.ts';
 import { firstScripts } from './firstScripts.ts';
 import type { Line } from './lineFolders.ts';
@@ -15,6 +16,7 @@ function settingsOf(name: string, line: Line, output: string): InlineConfig {
     base: './',
     logLevel: 'warn',
     plugins: [asciiScripts],
+    define: defineSettings(packagesOf(name)),
     resolve: {
       conditions: [...(line === 'earlier' ? ['earlier-line'] : []), ...defaultClientConditions],
     },
@@ -22,9 +24,22 @@ function settingsOf(name: string, line: Line, output: string): InlineConfig {
   } satisfies InlineConfig);
 }
 
-/** Builds the page that the phone app opens. */
+/** A micro-frontend and all that it may import. */
+function packagesOf(folder: string): string[] {
+  const { name, dependencies } = JSON.parse(
+    readFileSync(resolve(repository, folder, 'package.json'), 'utf8'),
+  );
+  return [name, ...Object.keys(dependencies)];
+}
+
+/** Builds the page that the phone app opens, and lists the licences of what others have written of it. */
 export async function buildPage(name: string, line: Line, output: string): Promise<void> {
-  await build(mergeConfig(settingsOf(name, line, output), { plugins: [firstScripts()] }));
+  await build(
+    mergeConfig(settingsOf(name, line, output), {
+      plugins: [firstScripts()],
+      build: { license: { fileName: 'licenses.md' } },
+    }),
+  );
 }
 
 /** Builds, beside the page, the same app as a container of modules that another page can load. */
