@@ -16,11 +16,19 @@ export interface AlertBodyProps {
   size?: 'small' | 'large' | 'flex';
   /** Called by the close button, which only an alert with this callback has. */
   onClose?: () => void;
+  /** The id of the message. */
+  contentId?: string;
   children: ReactNode;
 }
 
 /** A message beside the icon of its type. */
-export function AlertBody({ type = 'success', size = 'small', onClose, children }: AlertBodyProps) {
+export function AlertBody({
+  type = 'success',
+  size = 'small',
+  onClose,
+  contentId,
+  children,
+}: AlertBodyProps) {
   const name = `gc-alert-abstract ${size} ${type}`;
   return (
     <div className={name} data-unique={name}>
@@ -36,7 +44,9 @@ export function AlertBody({ type = 'success', size = 'small', onClose, children 
         </button>
       )}
       <SpriteIcon name={ICONS[type]} className="gc-icon" data-unique="gc-icon" />
-      <div className="gc-alert-content-container">{children}</div>
+      <div id={contentId} className="gc-alert-content-container">
+        {children}
+      </div>
     </div>
   );
 }

@@ -1,5 +1,6 @@
+import { useId } from 'react';
 import { pressable } from '../controls/pressable.ts';
-import { AlertBody, type AlertBodyProps } from './AlertBody.tsx';
+import { AlertBody, type AlertBodyProps, type AlertType } from './AlertBody.tsx';
 import { ModalBox } from './ModalBox.tsx';
 
 export interface AlertLightboxProps extends Omit<AlertBodyProps, 'size'> {
@@ -10,6 +11,14 @@ export interface AlertLightboxProps extends Omit<AlertBodyProps, 'size'> {
   defaultButtonText?: string;
   primaryButtonText?: string;
 }
+
+/** What the icons say to those who don't see them. */
+const NAMES = {
+  warning: 'Warning',
+  error: 'Error',
+  success: 'Success',
+  info: 'Information',
+} satisfies Record<AlertType, string>;
 
 const doNothing = () => {};
 
@@ -22,10 +31,17 @@ export function AlertLightbox({
   primaryButtonText = 'OK',
   ...rest
 }: AlertLightboxProps) {
+  const contentId = useId();
   if (!open) return null;
   return (
-    <ModalBox role="alertdialog" className="gc-alert-lightbox" onLeave={doNothing}>
-      <AlertBody {...rest} size="flex" />
+    <ModalBox
+      role="alertdialog"
+      aria-label={NAMES[rest.type ?? 'success']}
+      aria-describedby={contentId}
+      className="gc-alert-lightbox"
+      onLeave={doNothing}
+    >
+      <AlertBody {...rest} contentId={contentId} size="flex" />
       {(onDefault || onPrimary) && (
         <div className="gc-alert-buttons" data-unique="gc-alert-buttons">
           {onDefault && (

@@ -47,14 +47,15 @@ function OpenLightbox({
 }: OpenLightboxProps) {
   const box = useRef<HTMLDivElement>(null);
   const titleId = useId();
+  const contentId = useId();
   const [fits, setFits] = useState(true);
 
   useLayoutEffect(() => {
-    const checkFit = () => setFits((box.current?.offsetHeight ?? 0) <= window.innerHeight);
+    const checkFit = () => box.current && setFits(fitsWithout(overflowClassName, box.current));
     checkFit();
     window.addEventListener('resize', checkFit);
     return () => window.removeEventListener('resize', checkFit);
-  }, []);
+  }, [overflowClassName]);
 
   const closeProps = { ...pressable(onClose), 'aria-label': 'Close' };
   const columnProps = { onClick: handleClick, onKeyDown: handleClick };
@@ -62,6 +63,7 @@ function OpenLightbox({
     <ModalBox
       aria-label={header.title ? undefined : 'KOL Lightbox'}
       aria-labelledby={header.title ? titleId : undefined}
+      aria-describedby={contentId}
       {...rest}
       boxRef={box}
       className={classes(className, fits && 'KOL-Lightbox__scrollable')}
@@ -84,9 +86,24 @@ function OpenLightbox({
           </div>
           <div className="KOL-Lightbox__icons">{header.icons}</div>
         </div>
-        <div className="KOL-Lightbox__content">{children}</div>
+        <div id={contentId} className="KOL-Lightbox__content">
+          {children}
+        </div>
         {footer && <LightboxFooter {...footer} uniqueKey={uniqueKey} onClose={onClose} />}
       </div>
     </ModalBox>
   );
+}
+
+/**
+ * Whether the window holds the whole box. It is measured without the class for low windows: that one makes more room,
+ * and the next measurement would take it away again.
+ */
+function fitsWithout(overflowClassName: string, box: HTMLElement): boolean {
+  const layer = box.parentElement;
+  const className = layer?.className ?? '';
+  layer?.classList.remove(...overflowClassName.split(' ').filter(Boolean));
+  const { top, bottom } = box.getBoundingClientRect();
+  if (layer) layer.className = className;
+  return top >= 0 && bottom <= window.innerHeight;
 }

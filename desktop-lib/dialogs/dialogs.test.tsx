@@ -9,9 +9,12 @@ test('a lightbox closes by its button, its footer and Escape, but not by a click
   await page.viewport(800, 700);
   const onClose = vi.fn();
   const screen = await render(
-    <Lightbox isOpen onClose={onClose} header={{ title: 'Terms' }} footer={{ cancelButton: {} }} />,
+    <Lightbox isOpen onClose={onClose} header={{ title: 'Terms' }} footer={{ cancelButton: {} }}>
+      What you agree to
+    </Lightbox>,
   );
-  await expect.element(screen.getByRole('dialog', { name: 'Terms' })).toBeVisible();
+  const dialog = screen.getByRole('dialog', { name: 'Terms' });
+  await expect.element(dialog).toHaveAccessibleDescription('What you agree to');
   await screen.getByRole('dialog').click({ position: { x: 5, y: 5 } });
   await userEvent.keyboard('x');
   expect(onClose).not.toHaveBeenCalled();
@@ -26,7 +29,13 @@ test('a lightbox that is higher than the window lets its layer scroll until it f
   await render(<Lightbox isOpen onClose={() => {}} />);
   const tooLow = () => document.querySelector('.KOL-Lightbox__overlay--prevent-overflow');
   expect(tooLow()).not.toBeNull();
-  await page.viewport(800, 700);
+  // The box itself is 610 pixels high, and stands 64 below the edge.
+  for (const height of [671, 672]) {
+    await page.viewport(800, height);
+    await new Promise(requestAnimationFrame);
+    expect(tooLow()).not.toBeNull();
+  }
+  await page.viewport(800, 674);
   await expect.poll(tooLow).toBeNull();
   expect(document.querySelector('.KOL-Lightbox')?.className).toContain('KOL-Lightbox__scrollable');
 });
@@ -38,6 +47,8 @@ test('an alert over the page acts by its buttons alone', async () => {
       The market is closed.
     </AlertLightbox>,
   );
+  const alert = screen.getByRole('alertdialog', { name: 'Warning' });
+  await expect.element(alert).toHaveAccessibleDescription('The market is closed.');
   await userEvent.keyboard('{Escape}{Enter}');
   expect(onPrimary).not.toHaveBeenCalled();
   await userEvent.tab();

@@ -1,8 +1,8 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import { type CSSProperties, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { arrowClass } from './arrowClass.ts';
 import { FlyoutContent, type FlyoutContentProps } from './FlyoutContent.tsx';
-import type { MeasureOptions } from './measureFlyout.ts';
+import type { FlyoutMeasures, MeasureOptions } from './measureFlyout.ts';
 import { type FlyoutKind, type FlyoutSide, placeFlyout } from './placeFlyout.ts';
 import { useMeasures } from './useMeasures.ts';
 import { useOpening } from './useOpening.ts';
@@ -49,14 +49,14 @@ export function GcFlyout(props: GcFlyoutProps) {
     followsResize: type === 'global',
   });
 
+  // A tooltip of a button shows with the focus of the button: it is no second stop.
+  const isTooltip = isHoverable && measures.isTabStop;
   return (
     <div
       {...wrapperProps}
       ref={wrapper}
-      {...(measures.holdsControls
-        ? { role: 'group', 'aria-label': typeof props.content === 'string' ? props.content : undefined }
-        : { role: 'button' })}
-      tabIndex={show && !props.onChange ? 0 : -1}
+      {...(!isTooltip && roleOf(measures, props.content))}
+      tabIndex={show && !props.onChange && !isTooltip ? 0 : -1}
       className={classes('gc-flyout-wrapper', isHoverable && 'on-hover')}
       style={{ position: type === 'global' ? 'static' : 'relative' }}
       data-unique={`gc-flyout-wrapper-${id}`}
@@ -97,3 +97,9 @@ export function GcFlyout(props: GcFlyoutProps) {
     </div>
   );
 }
+
+/** Screen readers do not find links, buttons and fields inside a button. */
+const roleOf = ({ holdsControls }: FlyoutMeasures, content: ReactNode) =>
+  holdsControls
+    ? { role: 'group', 'aria-label': typeof content === 'string' ? content : undefined }
+    : { role: 'button' };

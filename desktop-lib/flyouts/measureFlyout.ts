@@ -3,9 +3,8 @@ import type { Rect } from './Rect.ts';
 /** Kept free at the left edge of the viewport. */
 const MARGIN_LEFT = 30;
 
-const CONTROLS = ['.gc-flyout-children', '.is-active']
-  .map((part) => `${part} :is(a, button, input, select, textarea, [tabindex])`)
-  .join();
+const CONTROL = ':is(a, button, input, select, textarea, [tabindex])';
+const TAB_STOP = `.gc-flyout-children ${CONTROL}:not([tabindex="-1"])`;
 
 type Size = Pick<DOMRect, 'width' | 'height'>;
 
@@ -19,8 +18,10 @@ export interface FlyoutMeasures {
   isCutOff: boolean;
   /** The anchor's corner on the page, for a panel that is placed there. */
   page: { top: number; left: number };
-  /** Anchor or open panel hold links, buttons or fields, which screen readers do not find inside a button. */
+  /** Anchor or open panel hold links, buttons or fields. */
   holdsControls: boolean;
+  /** The anchor is a tab stop without the flyout. */
+  isTabStop: boolean;
 }
 
 export interface MeasureOptions {
@@ -36,6 +37,7 @@ export const UNMEASURED: FlyoutMeasures = {
   isCutOff: false,
   page: { top: 0, left: 0 },
   holdsControls: false,
+  isTabStop: false,
 };
 
 /** Measures a drawn flyout by its wrapper, which holds the box of the anchor and then the panel. */
@@ -60,7 +62,8 @@ export function measureFlyout(
     panel,
     isCutOff: text instanceof HTMLElement && text.offsetWidth < text.scrollWidth,
     page: { top: page.x, left: page.y },
-    holdsControls: wrapper.querySelector(CONTROLS) !== null,
+    holdsControls: wrapper.querySelector(`:is(.gc-flyout-children, .is-active) ${CONTROL}`) !== null,
+    isTabStop: wrapper.querySelector(TAB_STOP) !== null,
   };
 }
 

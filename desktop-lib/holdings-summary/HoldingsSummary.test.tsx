@@ -73,7 +73,7 @@ test('what is held elsewhere has a tab of its own, which shows at first', async 
 test('a name that is too long keeps clear of its amount, also in a tab that was closed at first', async () => {
   const name = Array(20).fill('Savings').join(' ');
   const screen = await renderSummary({ kolAssets: [options], otherAssets: [asset(name, 5)] });
-  await userEvent.click(screen.getByRole('button', { name: 'View as List' }).last());
+  await screen.getByRole('button', { name: 'View as List' }).click();
   await screen.getByRole('tab', { name: 'Other Assets' }).click();
   const boxOf = (text: string) => screen.getByText(text).last().element().getBoundingClientRect();
   await expect.poll(() => boxOf(name).right < boxOf('5.00').left).toBe(true);
@@ -90,9 +90,12 @@ test('charts show at first, and the chosen view the next time', async () => {
   const legend = screen.getByRole('link', { name: 'Stock Options' });
   await expect.element(legend).toHaveAttribute('href', 'newholdings.do#/options');
 
+  const chosen = (name: string) => screen.getByRole('button', { name, pressed: true });
   await userEvent.tab();
+  await expect.element(chosen('View as Pie Chart')).toHaveFocus();
   await userEvent.tab();
   await userEvent.keyboard('{Enter}');
+  await expect.element(chosen('View as List')).toHaveFocus();
   await expect.element(screen.getByRole('columnheader', { name: 'Total Value (USD)' })).toBeVisible();
   await screen.unmount();
   const next = await renderSummary({ kolAssets: [options] });

@@ -1,5 +1,5 @@
 import type { HTMLAttributes, ReactNode, SyntheticEvent } from 'react';
-import { isPress } from '../../controls/pressable.ts';
+import { pressable } from '../../controls/pressable.ts';
 import { FlyoutArrow } from '../../flyouts/index.tsx';
 import './Toggle.css';
 
@@ -37,36 +37,31 @@ export function Toggle({
         const isDisabled = index === disabledTabIndex;
         const handlePress = (event: SyntheticEvent) =>
           isDisabled ? event.stopPropagation() : onSwitch?.(index);
-        // The flyout has the focus, and the keys with it.
-        const keyProps: HTMLAttributes<HTMLElement> = {
-          onKeyDown: (event) => isPress(event) && handlePress(event),
-        };
         const buttonProps: HTMLAttributes<HTMLElement> = {
           ...rest,
-          role: 'button',
+          ...pressable(handlePress),
           'aria-label': hint,
-          onClick: handlePress,
+          'aria-pressed': index === active && !isDisabled,
+          'aria-disabled': isDisabled,
         };
         const state = isDisabled ? ' disabled' : index === active ? '--active' : '';
         return (
-          <div key={side} {...keyProps}>
-            <FlyoutArrow
-              flyoutPosition="top"
-              content={hint}
-              dataUniqueId="5"
-              customStyles={{ marginBottom: -10 }}
+          <FlyoutArrow
+            key={side}
+            flyoutPosition="top"
+            content={hint}
+            dataUniqueId="5"
+            customStyles={{ marginBottom: -10 }}
+          >
+            <div
+              {...buttonProps}
+              className={`homepage-toggle-${side}${state}`}
+              data-unique={dataUnique[index]}
+              data-dctype="toggle"
             >
-              <div
-                {...buttonProps}
-                tabIndex={-1}
-                className={`homepage-toggle-${side}${state}`}
-                data-unique={dataUnique[index]}
-                data-dctype="toggle"
-              >
-                {children[index]}
-              </div>
-            </FlyoutArrow>
-          </div>
+              {children[index]}
+            </div>
+          </FlyoutArrow>
         );
       })}
     </div>
