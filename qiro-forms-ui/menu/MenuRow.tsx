@@ -62,7 +62,7 @@ interface ActionProps {
   onClick: () => void;
 }
 
-/** A button whose taps are recorded for tax forms. The record is made of what is tapped: picture or text. */
+/** A button whose taps are recorded for tax forms. */
 function Action({ testId, label, picture, formType, onClick }: ActionProps) {
   const analytics = isWTaxForm(formType)
     ? buildComponentClickAnalytics({
@@ -71,9 +71,16 @@ function Action({ testId, label, picture, formType, onClick }: ActionProps) {
       })
     : {};
   return (
-    <button type="button" className={styles.action} data-touch-area data-testid={testId} onClick={onClick}>
-      <img src={picture} alt="" {...analytics} />
-      <span {...analytics}>{label}</span>
+    <button
+      type="button"
+      className={styles.action}
+      data-touch-area
+      data-testid={testId}
+      {...analytics}
+      onClick={onClick}
+    >
+      <img src={picture} alt="" />
+      <span>{label}</span>
     </button>
   );
 }

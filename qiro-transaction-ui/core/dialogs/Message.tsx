@@ -46,10 +46,11 @@ export function Message({
           type="button"
           className={styles.close}
           data-touch-area
+          {...closeAnalytics}
           onClick={() => answer()}
           onKeyDown={byAnyKey(answer)}
         >
-          <img src={Icon.CloseMark} alt="close icon" {...closeAnalytics} />
+          <img src={Icon.CloseMark} alt="close icon" />
         </button>
       )}
       {title && (

@@ -62,10 +62,11 @@ function OpenWindow() {
               id="neo-icon-tag"
               className={styles.close}
               data-touch-area
+              {...closeAnalytics}
               onClick={crossOut}
               onKeyDown={byAnyKey(crossOut)}
             >
-              <img src={Icon.CloseMark} alt="close" {...closeAnalytics} />
+              <img src={Icon.CloseMark} alt="close" />
             </button>
           )}
           <Fragment key={id}>{content}</Fragment>

@@ -15,11 +15,16 @@ async function chooseSale(prepare?: Parameters<typeof openWizard>[2], mode = 'St
 }
 
 test('the cross of the agreement keeps what was chosen, and "I Don\'t Agree" clears it', async () => {
-  const { press } = await chooseSale();
-  await expect.element(page.getByText('Order Agreement')).toBeVisible();
-  await press('close');
-  await expect.element(sale).toBeChecked();
-  await press('Next');
+  const { phone, press } = await chooseSale();
+  const cross = page.getByRole('button', { name: 'close' });
+  // On its picture, and beside it.
+  for (const place of [8, -8]) {
+    phone.analytics.length = 0;
+    await cross.click({ position: { x: place, y: place } });
+    await expect.element(sale).toBeChecked();
+    expect(phone.analytics).toMatchObject([{ trackEvent: expect.stringContaining('close x') }]);
+    await press('Next');
+  }
   await press("I Don't Agree");
   await expect.element(sale).not.toBeInTheDocument();
   expect(window.location.hash).toBe('#/');
