@@ -50,6 +50,8 @@ export interface Line {
   namesMissingChoice: boolean;
   /** Where no lot can be transacted in the chosen way, the wizard ends; otherwise another way can be chosen. */
   endsWhenBarred: boolean;
+  /** The company can also bar the lots of an order whose time of sale is not chosen. */
+  barsWithoutOrderTypes: boolean;
   /** Lots that hold nothing are listed, too. */
   listsEmptyLots: boolean;
   /** Each notice of the details step has a title. */
@@ -91,6 +93,7 @@ export const current: Line = {
   redirectsWithdrawals: false,
   namesMissingChoice: false,
   endsWhenBarred: true,
+  barsWithoutOrderTypes: false,
   listsEmptyLots: false,
   titlesEveryNotice: true,
   namesGrantsByDate: false,
@@ -125,6 +128,7 @@ export const earlier: Line = {
   redirectsWithdrawals: true,
   namesMissingChoice: true,
   endsWhenBarred: false,
+  barsWithoutOrderTypes: true,
   listsEmptyLots: true,
   titlesEveryNotice: false,
   namesGrantsByDate: true,

@@ -92,10 +92,22 @@ test.each([
   if (kept !== null) expect(limitFault(kept, 10)).toBe(fault);
 });
 
-test.each(['', '2795'])('what a company bars stays barred with the exercise type "%s"', (exerciseType) => {
-  const offered = {
-    grantExercisableDto: [grant],
-    grantView2Attributes: [{ computedAttributesInfo: { proceedMethodRestriction: 'true' } }],
-  };
-  expect(prepareOrder(paidInCash, offered, exerciseType).selection.isEverythingBarred).toBe(true);
-});
+test.each([
+  ['ESOP', 'a choice', [], '', true],
+  ['ESOP', 'a choice', [], '2795', true],
+  ['ESOP', 'no choice', null, '', false],
+  ['TRANSFERSHARES', 'no choice', null, '', true],
+])(
+  'the company bars %s with %s of when to sell',
+  (productIdentifier, _, orderTypes, exerciseType, isBarred) => {
+    const offered = {
+      grantExercisableDto: [grant],
+      grantsSharesDto: [
+        { grantsSelectionMode: 'SELECTGRANTSMYSELF', selectedGrantOrderTypeMode: orderTypes },
+      ],
+      grantView2Attributes: [{ computedAttributesInfo: { proceedMethodRestriction: 'true' } }],
+    };
+    const { selection } = prepareOrder({ ...paidInCash, productIdentifier }, offered, exerciseType);
+    expect(selection.isEverythingBarred).toBe(isBarred);
+  },
+);

@@ -1,5 +1,6 @@
 import type { Order } from '#core/order/order.ts';
 import { traitsOf } from '#core/order/products.ts';
+import { line } from '#line';
 import { outOfBounds } from './bounds.ts';
 import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
 import { sumOfShares } from './lots.ts';
@@ -112,7 +113,11 @@ const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || 
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {
   // What is in an open order was allowed when it was placed.
   if (terms.picking === 'asOrdered') return false;
-  if (reply?.isEverythingBarred) return true;
+  if (
+    reply?.isEverythingBarred &&
+    (reply.hasOrderTypes || terms.product === 'TRANSFERSHARES' || line.barsWithoutOrderTypes)
+  )
+    return true;
   if (terms.exerciseRestriction === undefined) return false;
   return (
     lots.length > 0 &&

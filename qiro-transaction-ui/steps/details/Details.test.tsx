@@ -140,6 +140,18 @@ test.each([
   },
 );
 
+test('where the company leaves no choice of when to sell, it bars nothing by it', async () => {
+  const { press, select } = await openLots({
+    grantsSharesDto: [{ grantsSelectionMode: 'SELECTGRANTSMYSELF', selectedGrantOrderTypeMode: null }],
+    grantView2Attributes: [{ computedAttributesInfo: { blockAllShares: 'true' } }],
+  });
+  await select('How do you want to pick which grants to sell?', "I'll select the grants myself");
+  await page.getByRole('checkbox').nth(1).click();
+  await expect.element(next).toBeEnabled();
+  await press('View Summary');
+  await expect.element(page.getByRole('dialog')).toHaveTextContent('When to Sell:N/A');
+});
+
 test('the earlier wizard says what a closed Next waits for', async () => {
   startLine(earlier);
   onTestFinished(() => startLine(current));

@@ -2,7 +2,7 @@ import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { deliveryName } from '#core/delivery/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
-import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 
@@ -21,8 +21,10 @@ type Row = readonly [label: TextKey, value: string];
 
 /** What an order has come to, line by line. What was not chosen yet is empty. */
 export function summaryRows(sources: SummarySources): readonly Row[] {
-  const { order, days } = sources;
-  const { productIdentifier: product, proceedsType, whenToSell } = order;
+  const { order, selection, days } = sources;
+  const { productIdentifier: product, proceedsType, grantsSelectionMode } = order;
+  const hasNoChoice = grantsSelectionMode && selection.reply?.hasOrderTypes === false;
+  const whenToSell = order.whenToSell ?? (hasNoChoice ? ORDER_TYPE.NOT_APPLICABLE : '');
   const isCash = product === 'GETCASH';
   const transaction: Row = ['common.summary.transaction', order.exerciseType && t.code(`${product}.name`)];
   const proceeds: Row = [
