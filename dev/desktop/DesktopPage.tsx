@@ -36,7 +36,6 @@ export function DesktopPage({ situation }: { situation: DesktopSituation }) {
       <header>
         <CompanyLogo align="left" />
         <h1>My Holdings Summary</h1>
-        <DownloadButton documentTitle="Held Elsewhere" appId="desktop" contextElementId="outside-assets" />
         <Print />
       </header>
       {holdings ? (
@@ -57,18 +56,21 @@ function OutsideAssets({ otherAssets, code }: Holdings & { code: string }) {
   const outside = otherAssets.filter(({ source }) => !/^(common\.cash|homepage\.)/.test(source));
   return (
     <section id="outside-assets">
-      <h2>Held elsewhere</h2>
-      <p data-grid-filter="outside-assets-grid">
-        Currency
-        <br />
-        {code}
-      </p>
+      <header>
+        <h2>Held elsewhere</h2>
+        <p data-grid-filter="outside-assets-grid">
+          Currency
+          <br />
+          {code}
+        </p>
+        <DownloadButton documentTitle="Held Elsewhere" appId="desktop" contextElementId="outside-assets" />
+      </header>
       <GcGrid
         uniqueGridClass="outside-assets-grid"
         recordUniqueField="id"
         columns={[
-          { key: 'name', name: 'Asset', width: 500 },
-          { key: 'amount', name: 'Amount', width: 200, currencyApplied: true, decimals: 2 },
+          { key: 'name', name: 'Asset' },
+          { key: 'amount', name: 'Amount', width: 150, currencyApplied: true, decimals: 2 },
         ]}
         records={outside.map(({ id, source, amount }) => ({
           id,
@@ -86,12 +88,18 @@ function OutsideAssets({ otherAssets, code }: Holdings & { code: string }) {
 function SituationForm({ situation }: { situation: DesktopSituation }) {
   return (
     <form onChange={({ currentTarget }) => currentTarget.requestSubmit()}>
-      {Object.entries(SWITCHES).map(([name, options]) => (
+      <p>
+        A page of the firm's older web application would stand around the summary; this one and its data are
+        stand-ins. Choose whose holdings it shows, and how:
+      </p>
+      {Object.entries(SWITCHES).map(([name, { label, options }]) => (
         <label key={name}>
-          {name}
+          {label}
           <select name={name} defaultValue={situation[name as keyof DesktopSituation]}>
-            {options.map((option) => (
-              <option key={option}>{option}</option>
+            {Object.entries(options).map(([option, text]) => (
+              <option key={option} value={option}>
+                {text}
+              </option>
             ))}
           </select>
         </label>

@@ -1,19 +1,12 @@
+import { type Chosen, SWITCHES as PHONE_SWITCHES, readSwitches } from '../host/situation.ts';
+
 /** The switches of the page. The first option of each is what a plain address means. */
 export const SWITCHES = {
-  participant: ['everything', 'almostNothing', 'extreme', 'restricted'],
-  currency: ['USD', 'EUR', 'CHF', 'JPY'],
-  amounts: ['shown', 'hidden'],
+  participant: PHONE_SWITCHES.participant,
+  currency: { label: 'Currency', options: { USD: 'USD', EUR: 'EUR', CHF: 'CHF', JPY: 'JPY' } },
+  amounts: { label: 'Amounts', options: { shown: 'Shown', hidden: 'Hidden' } },
 } as const;
 
-type Switches = typeof SWITCHES;
-export type DesktopSituation = { [Name in keyof Switches]: Switches[Name][number] };
+export type DesktopSituation = Chosen<typeof SWITCHES>;
 
-/** Reads a situation from the page's own address, "?participant=extreme&currency=EUR". */
-export function readSituation(search: string): DesktopSituation {
-  const query = new URLSearchParams(search);
-  const chosen = Object.entries(SWITCHES).map(([name, options]) => [
-    name,
-    options.find((option) => option === query.get(name)) ?? options[0],
-  ]);
-  return Object.fromEntries(chosen) as DesktopSituation;
-}
+export const readSituation = (search: string): DesktopSituation => readSwitches(SWITCHES, search);

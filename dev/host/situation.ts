@@ -20,18 +20,27 @@ export const SWITCHES = {
   pages: { label: 'Pages', options: { live: 'Live', built: 'Built' } },
 } as const;
 
-type Switches = typeof SWITCHES;
-export type SwitchName = keyof Switches;
+type SwitchTable = Readonly<Record<string, { label: string; options: Readonly<Record<string, string>> }>>;
 
 /** One option of each switch. */
-export type Situation = { [Name in SwitchName]: keyof Switches[Name]['options'] };
+export type Chosen<Switches extends SwitchTable> = {
+  [Name in keyof Switches]: keyof Switches[Name]['options'];
+};
 
-/** Reads a situation from the page's own address, "?participant=extreme&services=slow". */
-export function readSituation(search: string): Situation {
+export type SwitchName = keyof typeof SWITCHES;
+export type Situation = Chosen<typeof SWITCHES>;
+
+/** Reads from a page's own address, "?participant=extreme&services=slow", how its switches stand. */
+export function readSwitches<Switches extends SwitchTable>(
+  switches: Switches,
+  search: string,
+): Chosen<Switches> {
   const query = new URLSearchParams(search);
-  const chosen = Object.entries(SWITCHES).map(([name, { options }]) => {
+  const chosen = Object.entries(switches).map(([name, { options }]) => {
     const option = query.get(name) ?? '';
     return [name, Object.hasOwn(options, option) ? option : Object.keys(options)[0]];
   });
-  return Object.fromEntries(chosen) as Situation;
+  return Object.fromEntries(chosen) as Chosen<Switches>;
 }
+
+export const readSituation = (search: string): Situation => readSwitches(SWITCHES, search);

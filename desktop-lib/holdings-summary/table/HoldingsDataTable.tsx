@@ -50,6 +50,15 @@ const otherAwardsColumns: readonly GcGridColumn[] = [
   { key: 'totalValue', name: textKeys.HOMEPAGE_TOTAL_VALUE, width: '150', ...total },
 ];
 
+/** The width of the tables, where the window has it. */
+const WIDTH = 794;
+
+/** In a narrow window the names take what the amounts leave, which would stand out of sight beside them. */
+const fitWindow = (columns: readonly GcGridColumn[]) =>
+  window.innerWidth < WIDTH
+    ? columns.map((column) => (column.key === 'type' ? { ...column, width: undefined } : column))
+    : columns;
+
 /** Makes a function that copies a record with some of its fields translated. Fields that it lacks stay missing. */
 export const columnSettingTranslator =
   <Name extends string>(translateText: (value: string) => string, fields: readonly Name[]) =>
@@ -90,7 +99,7 @@ export function HoldingsDataTable(props: HoldingsDataTableProps) {
         <HoldingsGrid
           {...props}
           gridClass="other-assets"
-          columns={otherAwardsColumns}
+          columns={fitWindow(otherAwardsColumns)}
           records={otherHoldings.map((row) => ({ ...row, type: translatedSourceName(row.type, t) }))}
           height={height}
         />
