@@ -36,11 +36,19 @@ export async function openPage(viewport = { width: 1280, height: 960 }): Promise
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   await page.addInitScript(refuseLostTaps);
+  await page.addInitScript(tellOfPolicy);
   onTestFinished(async () => {
     await page.close();
     expect(errors).toEqual([]);
   });
   return page;
+}
+
+/** Makes an error of everything that the policy of the built pages holds back. */
+function tellOfPolicy(): void {
+  document.addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) =>
+    reportError(new Error(`The policy "${effectiveDirective}" holds back ${blockedURI}`)),
+  );
 }
 
 /** Opens the phone with the built pages at a route of the mobile app. */

@@ -78,10 +78,9 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
 
 async function change(page: Page, { textSize, ...size }: View) {
   await page.setViewportSize(size);
-  await page.addScriptTag({
-    type: 'module',
-    content: `import { enlargeText } from '/dev/host/enlargeText.ts'; enlargeText(document, ${textSize});`,
-  });
+  await page.evaluate(
+    `import('/dev/host/enlargeText.ts').then(({ enlargeText }) => enlargeText(document, ${textSize}))`,
+  );
   await page.evaluate(async () => {
     const isEndless = ({ effect }: Animation) => effect?.getComputedTiming().endTime === Infinity;
     const passing = document.getAnimations().filter((animation) => !isEndless(animation));
