@@ -6,8 +6,8 @@ import { openWizard } from '../testing/openWizard.tsx';
 const placeButton = page.getByRole('button', { name: 'Place Order', exact: true });
 
 /** Opens an order that waits for its price, and gives it another limit. */
-async function changeOrder() {
-  const wizard = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
+async function changeOrder(reference = '30512689') {
+  const wizard = await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`);
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
   await wizard.press('Next');
   await expect.element(placeButton).toBeEnabled();
@@ -50,12 +50,7 @@ test('a change is no order where the open order has become another one since it 
 });
 
 test('an order that was executed meanwhile takes no change', async () => {
-  const { phone } = await changeOrder();
-  phone.answer('GET /transaction/order', async (request, respond) => {
-    const { status, payload } = await respond(request);
-    const grantView2Attributes = [{ attributeName: 'order.not.modifiable' }];
-    return { status, payload: { ...Object(payload), grantView2Attributes } };
-  });
+  await changeOrder('30512318');
   window.location.hash = '/modify';
   await expect.element(page.getByText(/^This order cannot be modified/)).toBeVisible();
   window.location.hash = '/review';

@@ -82,7 +82,13 @@ test('lots that were picked by hand are sold at a limit, and no others', async (
     {
       tradeType: 'DAY',
       limitPrice: 60.5,
-      sharePurchaseDetailsDto: [{ purchaseNumber: '880419', sharesToSell: 10 }],
+      sharePurchaseDetailsDto: [
+        {
+          purchaseNumber: 'ESPP1',
+          purchaseDate: Date.UTC(new Date().getFullYear() - 2, 11, 31),
+          sharesToSell: 10,
+        },
+      ],
     },
   ]);
 });

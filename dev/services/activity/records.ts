@@ -19,6 +19,8 @@ export interface Order {
   enteredThrough: string;
   cancelOrderFlag: boolean;
   modifiable: boolean;
+  /** The exchange executes it while the participant looks at it to change it. */
+  isAboutToExecute?: boolean;
 }
 
 export interface CashDisbursement {

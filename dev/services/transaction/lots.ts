@@ -45,7 +45,8 @@ const shareRow = ({ share }: ShareHolding, index: number, isRestricted: boolean)
   const isPurchase = share.type === 'SHARES_ESPP';
   const [month = 1, day = 1, year = 2000] = String(share.purchaseDate).split('/').map(Number);
   return {
-    purchaseNumber: ` ${share.unitNumber}`,
+    // Purchases of one plan have one number: only their dates tell them apart.
+    purchaseNumber: ` ${isPurchase ? 'ESPP1' : share.unitNumber}`,
     purchaseDate: `${dashDate([year, month, day])} 00:00:00.0`,
     purchasePrice: share.costOtherBasis,
     availableShares: share.sharesAvailable,

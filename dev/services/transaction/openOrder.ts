@@ -13,6 +13,21 @@ const PRODUCTS: Readonly<Partial<Record<Order['planType'], string>>> = {
 /** How withdrawals of an account are delivered, by the codes of the transaction services. */
 const DELIVERIES: Readonly<Partial<Record<string, string>>> = { CHK: '2', WIR: '3' };
 
+const SHARE_TRANSFER = '2797';
+
+const toOtherFirm = {
+  proceedMode: 'SHARES',
+  deliveryMethod: 'X',
+  deliveryMethodsDto: deliveryMethods('shares', true),
+};
+const toAccount = {
+  proceedMode: 'CASH',
+  deliveryMethod: '1',
+  subOptionDeliveryMethod: ACCOUNTS[0]?.accountNumber.toLowerCase(),
+  accountNumber: `${ACCOUNTS[0]?.accountNumber} `,
+  deliveryMethodsDto: deliveryMethods('cash', true),
+};
+
 /** An order, or a withdrawal, that the participant wants to change. */
 export function openOrder(participant: Participant, reference: string) {
   const withdrawal = participant.cashDisbursements.find(
@@ -42,15 +57,13 @@ export function openOrder(participant: Participant, reference: string) {
   const orderTypesCode = order.orderType.replace('common.ordertypecode', '');
   const [selectAll] = lots.grantsSharesDto;
   const ordered = { grantSelectedEnabled: true, grantExerciseQuantity: order.quantity };
+  const { orderStatus } = order;
+  if (order.isAboutToExecute) order.orderStatus = 'EXE';
   return {
     ...lots,
     productIdentifier: product,
     productCategoryCode: product === 'SELLSHARES' ? 'SHARES' : product,
-    proceedMode: 'CASH',
-    deliveryMethod: '1',
-    subOptionDeliveryMethod: ACCOUNTS[0]?.accountNumber.toLowerCase(),
-    accountNumber: `${ACCOUNTS[0]?.accountNumber} `,
-    deliveryMethodsDto: deliveryMethods('cash', true),
+    ...(order.proceedsMethod === SHARE_TRANSFER ? toOtherFirm : toAccount),
     exerciseCoverCostMethod: '56',
     subOptionExerciseCoverCostTaxMethod: null,
     grantsSelectedMode: 'SELECTGRANTSMYSELF',
@@ -64,7 +77,7 @@ export function openOrder(participant: Participant, reference: string) {
     ],
     limitPrice: order.limitPrice ?? null,
     sharesRequired: order.quantity,
-    orderStatusIdentifier: order.orderStatus,
+    orderStatusIdentifier: orderStatus,
     selectedPriorGrantOrderTypeMode: orderTypesCode === '0' ? 'MKT' : 'LMT',
     modifyOrderEnabled: true,
     grantView2Attributes: [

@@ -86,10 +86,10 @@ const sharesOf = (body: unknown): TradedLot[] =>
       cost: Number(bodyText(row, 'purchasePrice')),
     }));
 
-/** "G1;03/05/2024" */
+/** "G1      ;03/05/2024": the service pads numbers to eight characters. */
 function keyOf(number: string, date: unknown): string {
   const [year, month, day] = Array.isArray(date) ? date : [];
-  return `${number.trim()};${String(month).padStart(2, '0')}/${String(day).padStart(2, '0')}/${year}`;
+  return `${number.trim().padEnd(8)};${String(month).padStart(2, '0')}/${String(day).padStart(2, '0')}/${year}`;
 }
 
 /** One figure of each lot, and their sum. */

@@ -24,13 +24,15 @@ export interface OpenOrder {
   whatToSell: string | number;
   capitalRequired: string | number;
   sharesRequired: string | number;
-  orderStatusIdentifier: string;
   orderTypeMode: string;
   modifyOrderEnabled: boolean;
-  /** The services take no change of it. */
+  /** It takes no change, or none any more: it may have been executed since the participant looked at it. */
   isClosed: boolean;
   details: LotsReply;
 }
+
+/** States in which an order takes no change any more. */
+const FINAL_STATES = ['CXL', 'EXE', 'EXP', 'REJ', 'PCXL', 'PEXE', 'IN PROGRESS', 'DISBURSED'];
 
 export function readOpenOrder(reply: unknown): OpenOrder {
   const order = readRecord(reply || {});
@@ -60,10 +62,12 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     whatToSell: target === 'STRC' ? capitalRequired : sharesRequired,
     capitalRequired,
     sharesRequired: target === 'STRS' ? sharesRequired : '',
-    orderStatusIdentifier: readText(order.orderStatusIdentifier),
     orderTypeMode: readText(order.selectedPriorGrantOrderTypeMode),
     modifyOrderEnabled: order.modifyOrderEnabled === true,
-    isClosed: productIdentifier === '' || attributes.includes('order.not.modifiable'),
+    isClosed:
+      productIdentifier === '' ||
+      attributes.includes('order.not.modifiable') ||
+      FINAL_STATES.includes(readText(order.orderStatusIdentifier).trim()),
     details,
   };
 }

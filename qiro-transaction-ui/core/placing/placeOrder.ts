@@ -48,7 +48,7 @@ export const placeOrder =
     } catch (error) {
       const isRefused = isRefusal(error);
       dispatch(keepOfOrder({ placement: { status: isRefused ? 'open' : 'unknown' } }));
-      dispatch(fail(isRefused ? refusal() : UNKNOWN_OUTCOME));
+      dispatch(fail(isRefused ? refusal(state.order.participantType === 'Modify') : UNKNOWN_OUTCOME));
       return false;
     }
   };
@@ -79,7 +79,12 @@ function readPlacement(reply: unknown): Placement {
 
 const NOT_PLACED: Failure = { message: 'transaction.api.order.submit.failure', path: '/review' };
 
-const refusal = (): Failure =>
+/** Who has changed an order looks it up: the wizard that the phone app opens anew would place a second one. */
+const refusal = (isChange: boolean): Failure =>
   line.startsAnewAfterRefusal && usesProxy
-    ? { message: 'transaction.api.order.submit.REQUEST_ERROR', path: '/review', instead: 'startAnew' }
+    ? {
+        message: 'transaction.api.order.submit.REQUEST_ERROR',
+        path: '/review',
+        instead: isChange ? 'showOrders' : 'startAnew',
+      }
     : NOT_PLACED;

@@ -13,7 +13,7 @@ import { deliveryNotes } from '#core/delivery/deliveryNotes.ts';
 import { feeText } from '#core/delivery/feeText.ts';
 import { openFormOf } from '#core/delivery/transferForms.ts';
 import { answer } from '#core/order/answer.ts';
-import { hasNewLimit, isFinal } from '#core/order/openOrderRules.ts';
+import { hasNewLimit } from '#core/order/openOrderRules.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
 import { useData } from '#core/requests/resources.ts';
@@ -26,9 +26,7 @@ import sections from './DetailsSection.module.css';
 export function DeliverySection() {
   const { deliveryMethods, limitPrice } = useOrder();
   const openOrder = useAppSelector(selectOpenOrder);
-  const isLocked =
-    openOrder !== undefined &&
-    (isFinal(openOrder) || (line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice)));
+  const isLocked = openOrder !== undefined && line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice);
   return (
     <section className={sections.section}>
       <Heading priority={5}>{t('transaction.details.delivery.title')}</Heading>

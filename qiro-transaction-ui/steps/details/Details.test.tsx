@@ -78,18 +78,10 @@ test('large orders, shares that belong to somebody else and a closed exchange ar
 
 test.each([
   ['exercise', '30512689', 'Deposit to my KOL Financial Services Account'],
-  ['sale', '30511930', 'KOL Financial Services Account'],
+  ['exercise for shares', '30512302', 'Electronic Share Transfer'],
+  ['sale', '30512318', 'KOL Financial Services Account'],
 ])('an open %s with a limit keeps its delivery until it has another one', async (_, reference, name) => {
-  await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`, 'everything', (phone) => {
-    phone.answer('GET /transaction/order', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      const open = {
-        orderStatusIdentifier: 'OPN',
-        grantView2Attributes: [{ attributeName: 'orderDetails' }],
-      };
-      return { status, payload: { ...Object(payload), ...open } };
-    });
-  });
+  await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`);
   const account = page.getByRole('radio', { name, exact: true });
   await expect.element(account).toBeChecked();
   await expect.element(account).toBeDisabled();

@@ -9,7 +9,7 @@ import { line } from '#line';
 
 /** Whether an order says all that the review prices. */
 export function canReview(order: Order, selection: Selection, openOrder: OpenOrder | undefined): boolean {
-  const { deliveryMethod, previousDeliveryMethod, limitPrice, whenToSell } = order;
+  const { deliveryMethod, limitPrice, whenToSell } = order;
   if (selection.isEverythingBarred || selection.hasFault) return false;
   if (
     isLimitOrder(whenToSell ?? '') &&
@@ -18,7 +18,7 @@ export function canReview(order: Order, selection: Selection, openOrder: OpenOrd
     return false;
   if (!openOrder) return selection.total > 0;
 
-  const hasDelivery = deliveryMethod !== previousDeliveryMethod || Number(deliveryMethod) > 0;
+  const hasDelivery = deliveryMethod !== '';
   const isChanged = hasNewLimit(openOrder, limitPrice);
   return (
     Number(order.whatToSell || selection.total) > 0 &&

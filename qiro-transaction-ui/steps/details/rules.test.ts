@@ -148,6 +148,8 @@ test.each([
   '',
   {},
   { productIdentifier: 'ESOP', grantView2Attributes: [{ attributeName: 'order.not.modifiable' }] },
+  { productIdentifier: 'SELLSHARES', orderStatusIdentifier: 'PEXE' },
+  { productIdentifier: 'GETCASH', orderStatusIdentifier: 'DISBURSED ' },
 ])('an order that comes as %j takes no change', (reply) => {
   expect(readOpenOrder(reply).isClosed).toBe(true);
 });

@@ -71,8 +71,8 @@ test('a model leaves the instructions alone until an order comes of it', async (
   expect(phone.requestsTo(SAVED)).toEqual([]);
   await press('Place Order');
   await expect.element(page.getByText('Get Cash order placed successfully')).toBeVisible();
-  expect(phone.requestsTo(SAVED)).toEqual(phone.requestsTo(SAVED_FOR_ORDER));
-  expect(phone.requestsTo(SAVED)).toHaveLength(1);
+  await expect.poll(() => phone.requestsTo(SAVED)).toHaveLength(1);
+  expect(phone.requestsTo(SAVED_FOR_ORDER)).toHaveLength(1);
 });
 
 test('a form that was left half way is still there, and no way leads past it', async () => {

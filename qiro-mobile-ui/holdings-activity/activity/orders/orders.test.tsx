@@ -21,7 +21,7 @@ test('filter the orders, open one, cancel it and find it among the cancelled', a
   await page.getByText('Other').click();
   await button('Apply').click();
   await expect.element(page.getByTestId('activityheader-filter-indicator')).toBeVisible();
-  expect(rows.elements()).toHaveLength(2);
+  expect(rows.elements()).toHaveLength(4);
 
   await rows.first().click();
   await button('Cancel order').click();
