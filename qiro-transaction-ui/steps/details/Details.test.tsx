@@ -141,7 +141,7 @@ test('where the company leaves no choice of when to sell, it bars nothing by it'
   await page.getByRole('checkbox').nth(1).click();
   await expect.element(next).toBeEnabled();
   await press('View Summary');
-  await expect.element(page.getByRole('dialog')).toHaveTextContent('When to Sell:N/A');
+  expect(page.getByRole('dialog').element().textContent).toContain('When to Sell:N/A');
 });
 
 test('the earlier wizard says what a closed Next waits for', async () => {
