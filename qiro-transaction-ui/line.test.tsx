@@ -1,5 +1,5 @@
 import { reply } from '@zek/dev/testing';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from './line.ts';
 import { openWizard } from './testing/openWizard.tsx';
@@ -64,6 +64,34 @@ test.each([
   await press('Make the Change');
   const told = phone.analytics.filter((event) => JSON.stringify(event).includes('modify settings'));
   expect(told).toEqual(line.changes);
+});
+
+test.each([
+  { name: 'current', release: current, product: '', entries: 1 },
+  { name: 'earlier', release: earlier, product: 'ESOP', entries: 0 },
+])('the $name release takes "$product" for what the phone app says of options', async (line) => {
+  startLine(line.release);
+  onTestFinished(() => startLine(current));
+  const { pick, reopen } = await openWizard(
+    '/pref?FlowIdentifier=Prefilled&productType=GRANT_OPTIONS',
+    'everything',
+    // Nobody waits for the quotes.
+    (phone) => phone.hold('/stock-indexes'),
+  );
+  await pick('Start a transaction');
+  const chosen = () =>
+    page
+      .getByRole('radio', { checked: true })
+      .elements()
+      .map((radio) => radio.getAttribute('value'));
+  await expect.poll(chosen).toEqual(['real', line.product].filter(Boolean));
+  await pick('Model a transaction');
+  await expect.poll(chosen).toEqual(['model']);
+
+  const addEntry = vi.spyOn(window.history, 'pushState');
+  onTestFinished(() => addEntry.mockRestore());
+  await reopen('/start');
+  expect(addEntry).toHaveBeenCalledTimes(line.entries);
 });
 
 test.each([

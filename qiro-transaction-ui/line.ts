@@ -12,6 +12,12 @@ export interface Line {
   loadsQuotesAhead: boolean;
   /** Instructions for a transfer are given in the wizard; the platform can switch each form off. */
   hasTransferForms: boolean;
+  /** The phone's Back leaves the landing page at once; only the steps have an entry of their own for it. */
+  leavesLandingAtOnce: boolean;
+  /** The phone app can say which product is transacted. */
+  takesPrefilledProduct: boolean;
+  /** A chosen option comes to the middle of the screen. */
+  centersChoices: boolean;
   /** A step takes the place of the one before it in the web view's history. */
   replacesSteps: boolean;
   /** Analytics learn of each step that is completed or left, and of each notice. */
@@ -74,6 +80,9 @@ export const current: Line = {
   hasIdentityCheck: true,
   loadsQuotesAhead: false,
   hasTransferForms: true,
+  leavesLandingAtOnce: false,
+  takesPrefilledProduct: false,
+  centersChoices: true,
   replacesSteps: true,
   reportsSteps: true,
   convertsAnalytics: true,
@@ -109,6 +118,9 @@ export const earlier: Line = {
   hasIdentityCheck: false,
   loadsQuotesAhead: true,
   hasTransferForms: false,
+  leavesLandingAtOnce: true,
+  takesPrefilledProduct: true,
+  centersChoices: false,
   replacesSteps: false,
   reportsSteps: false,
   convertsAnalytics: false,

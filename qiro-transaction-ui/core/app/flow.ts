@@ -1,20 +1,29 @@
 import { readStorage, writeStorage } from '@zek/responsive-common-ui/host';
+import { line } from '#line';
 
 /** What the phone app's address says of the order, as in "#/modify?FlowIdentifier=Modify&orderRefNumber=123". */
 export interface Flow {
-  /** "Modify" changes an open order; everything else starts a new one. */
+  /** "Modify" changes an open order; everything else starts a new one, "Prefilled" one of a certain product. */
   participantType: string;
   /** The open order that is changed. An encrypted one may hold "+", "/" and "==". */
   orderRefNumber: string;
+  /** The product that is chosen along with the first answer; absent where the participant has the choice. */
+  prefilledProduct?: string;
 }
 
-/** Where the phone app opens the wizard for a new order, and what shows there. */
-export const FIRST_SCREENS: ReadonlyMap<string, 'landing' | 'preferences'> = new Map([
+/** What can be done with awards of a type, as in "?FlowIdentifier=Prefilled&productType=GRANT_OPTIONS". */
+const PREFILLED_PRODUCTS: Readonly<Partial<Record<string, string>>> = { GRANT_OPTIONS: 'ESOP' };
+
+const FIRST_SCREENS: ReadonlyMap<string, 'landing' | 'preferences'> = new Map([
   ['', 'preferences'],
   ['/', 'preferences'],
   ['/pref', 'preferences'],
   ['/start', 'landing'],
 ]);
+
+/** What shows where the phone app opens the wizard for a new order; nothing at other addresses. */
+export const firstScreenAt = (hash = window.location.hash) =>
+  FIRST_SCREENS.get(hash.slice(1).split('?')[0] ?? '');
 
 /** Keeps the reference of the order that is changed, for as long as the page lives. */
 const OPEN_ORDER = 'transaction.openOrder';
@@ -24,16 +33,20 @@ const OPEN_ORDER = 'transaction.openOrder';
  * reload, still belongs to the order that is changed.
  */
 export function readFlow(hash = window.location.hash): Flow {
-  const [path = '', ...rest] = hash.split('?');
+  const [, ...rest] = hash.split('?');
   // A "+" belongs to the reference and stands for no blank.
   const query = new URLSearchParams(rest.join('?').replaceAll('+', '%2B'));
   if (query.has('FlowIdentifier') || query.has('orderRefNumber')) {
     const participantType = query.get('FlowIdentifier') || 'New';
     const orderRefNumber = query.get('orderRefNumber') ?? '';
     writeStorage(OPEN_ORDER, participantType === 'Modify' ? orderRefNumber : null, 'session');
-    return { participantType, orderRefNumber };
+    const prefilledProduct =
+      participantType === 'Prefilled' && line.takesPrefilledProduct
+        ? PREFILLED_PRODUCTS[query.get('productType') ?? '']
+        : undefined;
+    return { participantType, orderRefNumber, ...(prefilledProduct && { prefilledProduct }) };
   }
-  if (FIRST_SCREENS.has(path.slice(1))) writeStorage(OPEN_ORDER, null, 'session');
+  if (firstScreenAt(hash)) writeStorage(OPEN_ORDER, null, 'session');
   const openOrder = readStorage(OPEN_ORDER, 'session');
   return { participantType: openOrder === null ? 'New' : 'Modify', orderRefNumber: openOrder ?? '' };
 }

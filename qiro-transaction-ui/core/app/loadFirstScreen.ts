@@ -1,7 +1,7 @@
 import { companySettings, landingSettings } from '#core/general/company.ts';
 import { resources } from '#core/requests/resources.ts';
 import { line } from '#line';
-import { FIRST_SCREENS } from './flow.ts';
+import { firstScreenAt } from './flow.ts';
 import type { AppThunk } from './store.ts';
 
 const { load } = resources;
@@ -30,7 +30,6 @@ const requests = {
 export const loadFirstScreen =
   (hash = window.location.hash): AppThunk<Promise<unknown>> =>
   (dispatch) => {
-    const [path = ''] = hash.slice(1).split('?');
-    const screen = FIRST_SCREENS.get(path);
+    const screen = firstScreenAt(hash);
     return Promise.all(screen ? requests[screen]().map(dispatch) : []);
   };

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { line } from '#line';
 import { HoverHint } from './HoverHint.tsx';
 import styles from './OptionRadio.module.css';
 
@@ -20,7 +21,7 @@ export interface OptionRadioProps {
   children?: ReactNode;
 }
 
-/** One of several options. The chosen one comes into view, unless an open order has fixed it. */
+/** One of several options. The chosen one can come into view, unless an open order has fixed it. */
 export function OptionRadio({
   group,
   id = group,
@@ -37,7 +38,7 @@ export function OptionRadio({
   const isChosen = selectedValue.toLowerCase() === value.toLowerCase();
   useEffect(() => {
     // A locked one stays where it is, also when a field elsewhere on the page unlocks it.
-    if (isChosen && !option.current?.dataset.disabled)
+    if (line.centersChoices && isChosen && !option.current?.dataset.disabled)
       option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
   }, [isChosen]);
 

@@ -51,7 +51,7 @@ export interface PlacedOrder {
 
 type Kept = Pick<
   OrderState,
-  'detailsStep' | 'worksheet' | 'pricedAs' | 'attestInfo' | 'formData' | 'placement'
+  'prefilledProduct' | 'detailsStep' | 'worksheet' | 'pricedAs' | 'attestInfo' | 'formData' | 'placement'
 >;
 
 const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(

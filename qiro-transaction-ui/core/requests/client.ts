@@ -39,9 +39,9 @@ const send = createClient({
   settings: () => (line.followsSettings ? readSettings() : firstSettings),
 });
 
-/** Carries every request of the wizard, under its loader. Only the quotes can have placeholders of their own. */
+/** Carries every request of the wizard, under its loader. Only the quotes have placeholders of their own. */
 export const sendRequest: Client = (request) =>
-  request.url === STOCK_INDEXES && !line.loadsQuotesAhead ? send(request) : whileBusy(send(request));
+  request.url === STOCK_INDEXES ? send(request) : whileBusy(send(request));
 
 /** The same for what is only read: there, no other status than 200 is an answer. */
 export const readRequest: Client = async (request) => {

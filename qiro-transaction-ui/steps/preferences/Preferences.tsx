@@ -1,6 +1,6 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { formAnalytics } from '#core/analytics/analytics.ts';
-import { useAppDispatch } from '#core/app/store.ts';
+import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -10,7 +10,7 @@ import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { answer } from '#core/order/answer.ts';
 import type { Answers } from '#core/order/answers.ts';
-import { answered } from '#core/order/orderState.ts';
+import { answered, keepOfOrder } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { agreementsFor } from '#core/preferences/agreements.ts';
@@ -34,6 +34,7 @@ export default function Preferences() {
   const { data: preferences, error, reload } = useResource('USER_PREFERENCE');
   const { transactionType, productIdentifier } = useOrder();
   const properties = useData('PROPERTIES');
+  const prefilledProduct = useAppSelector(({ order }) => order.prefilledProduct);
   const { isClosed } = useClosures();
   const dispatch = useAppDispatch();
   const { goOn } = useSteps('preferences');
@@ -46,6 +47,11 @@ export default function Preferences() {
   const chooseMode = async (mode: string) => {
     if (!(await dispatch(answer('transactionType', mode as Answers['transactionType'])))) return;
     const offered = findMode(preferences, mode)?.products ?? [];
+    if (prefilledProduct) {
+      dispatch(keepOfOrder({ prefilledProduct: undefined }));
+      const product = offered.find(({ code }) => code === prefilledProduct);
+      if (product && isProductAllowed(product)) dispatch(answered('productIdentifier', product.code));
+    }
     if (offered.length > 0 && (mode !== 'real' || offered.some(({ isOffered }) => isOffered))) return;
     await dispatch(
       showMessage({
