@@ -22,11 +22,8 @@ const plain = (text: string) => (
   <RDefault value={text} style={{ color: 'inherit', font: 'inherit', whiteSpace: 'inherit' }} />
 );
 
-/** A text code of a service, as the text that it stands for. */
-export const code: Draw = (value, { t }) => plain(t.code(asText(value)));
-
-/** The same, or "N/A" where the service names none. */
-export const codeOrNone: Draw = (value, { t }) => plain(t.code(asText(value)) || NOT_AVAILABLE);
+/** A text code of a service, as the text that it stands for, or "N/A" where the service names none. */
+export const code: Draw = (value, { t }) => plain(t.code(asText(value)) || NOT_AVAILABLE);
 
 /** A text on one line, with the whole of it in a tooltip where it is cut. */
 export const overflowing: Draw = (value) => <OverflowingText value={asText(value)} />;

@@ -1,4 +1,4 @@
-export { code, codeOrNone, date, entries, number, overflowing } from './draws.tsx';
+export { code, date, entries, number, overflowing } from './draws.tsx';
 export { FieldGrid, type FieldGridProps } from './FieldGrid.tsx';
 export { FieldLines, type FieldLinesProps } from './FieldLines.tsx';
 export { FieldsSkeleton } from './FieldsSkeleton.tsx';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { createTexts } from '../text/index.ts';
-import { code, codeOrNone, date, entries, type Field, FieldGrid, FieldLines, number } from './index.ts';
+import { code, date, entries, type Field, FieldGrid, FieldLines, number } from './index.ts';
 
 const t = createTexts({
   common: {
@@ -47,17 +47,15 @@ test.each<[Plan, string[]]>([
     { name: 7, since: [2024, 3, 5], fee: 600, units: '[{"key":"7","value":3}]' },
     ['PlanSeven', 'Since:3/5/2024', 'Fee (EUR)1,200.00', 'Units3\u00a0Seven'],
   ],
-  [{ name: null, since: '2024-03-05', fee: 0 }, ['Plan', 'Since:N/A', 'Units']],
+  [{ name: null, since: '2024-03-05', fee: 0 }, ['PlanN/A', 'Since:N/A', 'Units']],
 ])('a grid shows %j by its table', async (record, texts) => {
   const { container } = await render(<FieldGrid fields={fields} record={record} context={context} />);
   expect(Array.from(container.querySelectorAll('dl > div'), (field) => field.textContent)).toEqual(texts);
 });
 
-test('in lines, each label ends in one colon, and a missing text can read "N/A"', async () => {
-  const [, since] = fields;
-  const table = [{ id: 'name', label: 'plan.name', draw: codeOrNone } as const, ...(since ? [since] : [])];
+test('in lines, each label ends in one colon', async () => {
   const screen = await render(
-    <FieldLines fields={table} record={{}} context={context} testIdPrefix="plan-" />,
+    <FieldLines fields={fields.slice(0, 2)} record={{}} context={context} testIdPrefix="plan-" />,
   );
   expect(screen.container.textContent).toBe('Plan:\u00a0N/ASince:\u00a0N/A');
   await expect.element(screen.getByTestId('plan-since')).toBeVisible();

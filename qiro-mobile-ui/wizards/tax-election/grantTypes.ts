@@ -1,4 +1,4 @@
-import { codeOrNone, date, number } from '@zek/responsive-common-ui/records';
+import { code, date, number } from '@zek/responsive-common-ui/records';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import { line } from '#line';
 import type { ElectionField } from '../frame/ElectionDetailsGrid.tsx';
@@ -10,9 +10,9 @@ type GrantField = ElectionField<Row>;
 const currency = number(2);
 
 const codes: readonly GrantField[] = [
-  { id: 'taxPaymentCode', label: 'wizard.tax.details.field.settlement.payment.method', draw: codeOrNone },
-  { id: 'shareDeliveryCode', label: 'wizard.tax.details.field.share.delivery.method', draw: codeOrNone },
-  { id: 'cashDeliveryCode', label: 'wizard.tax.details.field.cash.proceeds.method', draw: codeOrNone },
+  { id: 'taxPaymentCode', label: 'wizard.tax.details.field.settlement.payment.method', draw: code },
+  { id: 'shareDeliveryCode', label: 'wizard.tax.details.field.share.delivery.method', draw: code },
+  { id: 'cashDeliveryCode', label: 'wizard.tax.details.field.cash.proceeds.method', draw: code },
 ];
 
 const vesting: readonly GrantField[] = [

@@ -1,4 +1,4 @@
-import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
+import { code, date } from '@zek/responsive-common-ui/records';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import type { EsppElection } from '#core/activity/activityResources.ts';
 import { ESPP_EVENT_TYPE } from '#core/activity/recordTypes.ts';
@@ -8,8 +8,8 @@ import { contributionText, formCode } from './electionTexts.ts';
 /** The lines of an election in its list. */
 export const esppElectionRowFields: readonly Field<EsppElection>[] = [
   { id: 'purchaseDate', label: 'activity.espp.elections.summary.purchase.date', draw: date() },
-  { id: 'environmentCode', label: 'activity.espp.elections.summary.method.of.election', draw: codeOrNone },
-  { id: 'electionMade', label: 'activity.espp.elections.summary.election.made', draw: codeOrNone },
+  { id: 'environmentCode', label: 'activity.espp.elections.summary.method.of.election', draw: code },
+  { id: 'electionMade', label: 'activity.espp.elections.summary.election.made', draw: code },
 ];
 
 export const esppElectionDate: Field<EsppElection> = {
@@ -29,25 +29,25 @@ export const esppElectionFields: readonly Field[] = [
   {
     id: 'environmentCode',
     label: 'activity.espp.elections.view.details.method.of.election',
-    draw: codeOrNone,
+    draw: code,
   },
   { id: 'electionMade', label: 'activity.espp.elections.view.details.election.made', draw: code },
   {
     id: 'contributionElection',
     label: 'activity.espp.elections.view.details.contribution.election',
     value: ({ contributionElection }) => contributionText(contributionElection),
-    draw: codeOrNone,
+    draw: code,
   },
   {
     id: 'distributionMethod',
     label: 'activity.espp.elections.view.details.share.distribution',
-    draw: codeOrNone,
+    draw: code,
     isHidden: isContribution,
   },
   {
     id: 'cashDistributionMethod',
     label: 'activity.espp.elections.view.details.cash.distribution',
-    draw: codeOrNone,
+    draw: code,
     isHidden: isContribution,
   },
   {
@@ -62,7 +62,7 @@ export const esppElectionFields: readonly Field[] = [
     id: 'distributionFormType',
     label: 'activity.espp.elections.view.details.form.used',
     value: formCode,
-    draw: codeOrNone,
+    draw: code,
     isHidden: isContribution,
   },
 ];

@@ -1,4 +1,4 @@
-import { code, codeOrNone, date } from '@zek/responsive-common-ui/records';
+import { code, date } from '@zek/responsive-common-ui/records';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
 import { ELECTION_STATUS_GROUPS } from '#core/activity/activityStatus.ts';
@@ -9,20 +9,20 @@ import type { ActivityField, Field } from '#core/records/field.ts';
 export const taxElectionRowFields: readonly Field<TaxPaymentElection>[] = [
   { id: 'vestDate', label: 'activity.tax.payment.elections.summary.vest.date', draw: date() },
   { id: 'awardDate', label: 'activity.tax.payment.elections.summary.award.date', draw: date() },
-  { id: 'eventType', label: 'activity.tax.payment.elections.summary.event.type', draw: codeOrNone },
+  { id: 'eventType', label: 'activity.tax.payment.elections.summary.event.type', draw: code },
 ];
 
 export const taxPaymentMethod: Field<TaxPaymentElection> = {
   id: 'taxPaymentMethod',
   label: 'activity.tax.payment.elections.summary.tax.payment.method',
-  draw: codeOrNone,
+  draw: code,
 };
 
 const [COMPLETE] = ELECTION_STATUS_GROUPS.COMPLETED;
 
 /** The fields of an election's details. */
 export const taxElectionFields: readonly ActivityField[] = [
-  { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: codeOrNone },
+  { id: 'eventType', label: 'activity.tax.payment.elections.view.details.event.type', draw: code },
   { id: 'vestDate', label: 'activity.tax.payment.elections.view.details.vest.date', draw: date() },
   { id: 'actionDate', label: 'activity.tax.payment.elections.view.details.date.of.action', draw: date() },
   {
@@ -35,7 +35,7 @@ export const taxElectionFields: readonly ActivityField[] = [
     id: 'actionMethod',
     label: 'activity.tax.payment.elections.view.details.method.of.action',
     value: ({ electionStatus, actionMethod }) => electionStatus === COMPLETE && actionMethod,
-    draw: codeOrNone,
+    draw: code,
   },
   { id: 'awardDate', label: 'activity.tax.payment.elections.view.details.award.date', draw: date() },
   {

@@ -1,21 +1,16 @@
-import { asText, code, date, number, overflowing } from '@zek/responsive-common-ui/records';
+import { code, date, number } from '@zek/responsive-common-ui/records';
 import { price, stockCurrency } from '#core/records/amounts.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
-import { futureVestingFields } from './options.ts';
+import { futureVestingFields, grantType } from './options.ts';
 
 export const appreciationRights: AwardTables = {
   product: GRANT_PRODUCT.SAR,
   informationTab: 'holdings.awards.sar.details.tab.information',
   information: [
     { id: 'expirationDate', label: 'holdings.awards.sar.details.expiration.date', draw: date() },
-    {
-      id: 'grantType',
-      label: 'holdings.awards.sar.details.grant.type',
-      value: ({ grantType }, { t }) => t.code(asText(grantType)),
-      draw: overflowing,
-    },
+    { id: 'grantType', label: 'holdings.awards.sar.details.grant.type', draw: grantType },
     { id: 'planID', label: 'holdings.awards.sar.details.plan.id' },
     { id: 'status', label: 'holdings.awards.sar.details.status', draw: grantStatus },
     {

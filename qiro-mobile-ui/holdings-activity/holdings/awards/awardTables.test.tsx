@@ -76,7 +76,7 @@ const types = [
       ['Plan Code', 'Long-term plan', ''],
       ['Status', 'Action Requested', ''],
       ['Plan ID', 'P7', ''],
-      ['Settlement Type', 'Cash', ''],
+      ['Settlement Type', 'Cash', 'N/A'],
       ['Awards/Units Granted', '1,200', 'N/A'],
       ['Awards/Units Price (USD)', '1,234.50', '0'],
       ['Awards/Units Vested', 'TBD', 'N/A'],
@@ -92,7 +92,7 @@ const types = [
     row: ['Grant ID: G1', 'Expiration Date: 1/5/2034', 'Granted: 2000', 'Exercisable: 40'],
     details: [
       ['Expiration Date', '1/5/2034', 'N/A'],
-      ['Grant Type', 'Sell To Cover', ''],
+      ['Grant Type', 'Sell To Cover', 'N/A'],
       ['Plan ID', 'P7', ''],
       ['Grant Status', 'Action Requested', ''],
       ['Grant Price (USD)', '12.50', '0'],
@@ -113,7 +113,7 @@ const types = [
     row: ['Grant ID: G1', 'Expiration Date: 1/5/2034', 'SARs Granted: 2001', 'SARs Exercisable: 41'],
     details: [
       ['Expiration Date', '1/5/2034', 'N/A'],
-      ['Grant Type', 'Sell To Cover', ''],
+      ['Grant Type', 'Sell To Cover', 'N/A'],
       ['Plan ID', 'P7', ''],
       ['Grant Status', 'Action Requested', ''],
       ['Grant Price (USD)', '12.500000', 'N/A'],

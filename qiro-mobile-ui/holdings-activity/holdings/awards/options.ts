@@ -1,9 +1,12 @@
 import { asText, date, number, overflowing } from '@zek/responsive-common-ui/records';
 import { amount, price, stockCurrency } from '#core/records/amounts.ts';
-import type { Field } from '#core/records/field.ts';
+import type { Draw, Field } from '#core/records/field.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
+
+export const grantType: Draw = (value, context, award) =>
+  overflowing(context.t.code(asText(value)) || context.t('common.n_a'), context, award);
 
 export const futureVestingFields: readonly Field[] = [
   { id: 'toVest', label: 'holdings.awards.esop.vestings.to.vest' },
@@ -17,12 +20,7 @@ export const options: AwardTables = {
   informationTab: 'holdings.awards.esop.details.tab.information',
   information: [
     { id: 'expirationDate', label: 'holdings.awards.esop.details.expiration.date', draw: date() },
-    {
-      id: 'grantType',
-      label: 'holdings.awards.esop.details.grant.type',
-      value: ({ grantType }, { t }) => t.code(asText(grantType)),
-      draw: overflowing,
-    },
+    { id: 'grantType', label: 'holdings.awards.esop.details.grant.type', draw: grantType },
     { id: 'planID', label: 'holdings.awards.esop.details.plan.id' },
     { id: 'status', label: 'holdings.awards.esop.details.status', draw: grantStatus },
     {

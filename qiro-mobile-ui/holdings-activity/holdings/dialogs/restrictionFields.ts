@@ -1,8 +1,9 @@
-import { date } from '@zek/responsive-common-ui/records';
+import { code, date } from '@zek/responsive-common-ui/records';
 import type { Draw, Field } from '#core/records/field.ts';
 
 /** A code such as "sofcode.1283", whose text stands under the part after the prefix. */
-const sofCode: Draw = (value, { t }) => t.code(String(value ?? '').replace('sofcode.', ''));
+const sofCode: Draw = (value, ...rest) =>
+  code(typeof value === 'string' ? value.replace('sofcode.', '') : value, ...rest);
 
 export const restrictionFields: readonly Field[] = [
   { id: 'creationDate', label: 'restrictions.creation.date', draw: date() },
