@@ -324,6 +324,13 @@ test('a modelled contribution is shown before it is elected, whatever reply come
   ]);
 });
 
+test('a model shows a small exchange rate as it is', async () => {
+  standIn('extreme');
+  await openApp(addressOf(MODELLED, 'contribution-election-model'));
+  await press('View Model');
+  await expect.element(page.getByRole('cell', { name: '0.00640' })).toBeVisible();
+});
+
 test('who may only stop sees the contribution on file, and gets back what was paid in', async () => {
   const { answer, requestsTo } = standIn();
   putOnFile(answer, { contributionElectionChangeAllowed: false });

@@ -6,7 +6,11 @@ import { useEspp } from '../EsppContext.ts';
 import type { Modeling } from '../esppRecords.ts';
 import styles from './ModelCurrencyTable.module.css';
 
-const amount = (value: number | undefined) => <RCurrency value={value} fractional={2} />;
+const amount = (value: number | undefined, decimals = 2) => <RCurrency value={value} fractional={decimals} />;
+
+/** One yen is 0.00671 US dollars, not 0.01: a small rate keeps three digits behind its zeros. */
+const decimalsOf = (rate = 0) =>
+  rate > 0 && rate < 0.1 ? Math.min(20, 2 - Math.floor(Math.log10(rate))) : 2;
 
 /** What a contribution comes to in the participant's own currency, and in US dollars. */
 export function ModelCurrencyTable({ model }: { model: Modeling }) {
@@ -16,7 +20,7 @@ export function ModelCurrencyTable({ model }: { model: Modeling }) {
     {
       label: t('wizard.espp.model.currency.table.exchange.rate.at.eligibility.date'),
       local: 1,
-      dollars: amount(onFile.rateOfExchange),
+      dollars: amount(onFile.rateOfExchange, decimalsOf(onFile.rateOfExchange)),
     },
     {
       label: t('wizard.espp.model.currency.table.per.paycheck.contribution'),
