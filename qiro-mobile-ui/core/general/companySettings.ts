@@ -19,5 +19,6 @@ export function companySettings() {
     : [fractionalShares];
 }
 
-export const hasSetting = (settings: readonly string[], setting: keyof typeof COMPANY_SETTING) =>
-  settings.includes(String(COMPANY_SETTING[setting]));
+/** Whether a setting is on. Nobody can say so before the settings have come. */
+export const hasSetting = (settings: readonly string[] | undefined, setting: keyof typeof COMPANY_SETTING) =>
+  settings?.includes(String(COMPANY_SETTING[setting]));

@@ -30,10 +30,10 @@ export const generalResources = {
     isAlwaysFresh: true,
   },
   /** The codes of the settings that are on. */
-  COMPANY_SETTINGS: listOf(
-    () => post(`${prefix.company}/company/company-cct-settings`, companySettings()),
-    (reply) => readList(reply).map(({ sofCode }) => readText(sofCode)),
-  ),
+  COMPANY_SETTINGS: {
+    request: () => post(`${prefix.company}/company/company-cct-settings`, companySettings()),
+    read: (reply: unknown) => readList(reply).map(({ sofCode }) => readText(sofCode)),
+  },
   CURRENCY_SUMMARY: listOf(
     () => get(`${prefix.platformServices}/platform-services/platform-currency-summary`),
     (reply) =>

@@ -15,6 +15,7 @@ export function useFieldContext(): FieldContext {
     stockCurrency: currencyCode,
     preferredCurrency,
     rate,
-    hasFractionalShares: hasSetting(settings, 'FRACTIONAL_SHARES'),
+    // Until the settings are known, no part of a share is rounded away.
+    hasFractionalShares: hasSetting(settings, 'FRACTIONAL_SHARES') ?? true,
   };
 }

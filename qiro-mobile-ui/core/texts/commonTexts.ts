@@ -48,6 +48,7 @@ export const commonTexts = {
 
   'common.transaction.disabled.title': 'Transaction on mobile is currently unavailable',
   'common.transaction.disabled.text': 'Please visit Brenvik website in order to place a transaction',
+  'common.transaction.unknown.text': 'Please try again in a moment',
 
   'common.status.loading': 'Loading',
   'common.status.loaded': 'Loaded',

@@ -1,7 +1,7 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useId, useState } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
-import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
+import { unlessStopped } from '#core/general/unlessStopped.ts';
 import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { dismissNotification, notify } from '#core/store/notifications.ts';
 import { t } from '#core/texts/index.ts';
@@ -23,7 +23,6 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
   const { list, reference } = cancellation;
   const dispatch = useAppDispatch();
   const cancellations = useAppSelector((state) => state.cancellations[list]);
-  const [isDisabled, showDisabledNotice] = useTransactionDisabled();
   const [isAsking, setAsking] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const questionId = useId();
@@ -39,8 +38,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
 
   function ask() {
     reportButtonClick(isOrder ? 'orders' : 'cashDisbursements', title);
-    if (isDisabled) showDisabledNotice();
-    else setAsking(true);
+    dispatch(unlessStopped(() => setAsking(true)));
   }
 
   async function confirm() {

@@ -1,6 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { openTransactionWizard } from '#core/general/phone.ts';
-import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
+import { unlessStopped } from '#core/general/unlessStopped.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';
@@ -20,13 +21,11 @@ interface ModifyButtonProps {
 
 /** Has the phone app open the transaction wizard, in which the record can be changed. */
 export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
-  const [isDisabled, showDisabledNotice] = useTransactionDisabled();
-
+  const dispatch = useAppDispatch();
   const report = () => reportButtonClick(type, labels[type]);
-  const change = () =>
-    isDisabled
-      ? showDisabledNotice()
-      : openTransactionWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`);
+  const open = () =>
+    openTransactionWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`);
+  const change = () => dispatch(unlessStopped(open));
 
   const reportsFirst = type === 'orders' || line.reportsDisbursementChangeFirst;
   const steps = reportsFirst ? [report, change] : [change, report];

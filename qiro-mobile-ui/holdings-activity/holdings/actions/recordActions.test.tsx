@@ -4,11 +4,20 @@ import { page } from 'vitest/browser';
 import { openApp } from '#testing/openApp.tsx';
 import { HOLDING_ACTION } from './holdingActions.ts';
 
-/** Opens a listing or the details of a record for which the services offer every action, one of them twice. */
+/**
+ * Opens a listing or the details of a record for which the services offer every action, one of them twice. Of two
+ * entries for it, the later one counts.
+ */
 async function openRecord(route: string, id: string, settings: number[] = []) {
   const services = standIn();
   const actions = [...Object.keys(HOLDING_ACTION), 'VIEW_RESTRICTIONS'];
-  services.answer('/actions/', reply([{ id, actions }]));
+  services.answer(
+    '/actions/',
+    reply([
+      { id, actions: [] },
+      { id, actions },
+    ]),
+  );
   services.answer('company-cct-settings', reply(settings.map((sofCode) => ({ sofCode }))));
   await openApp(`/holdings/${route}`);
   return services;

@@ -1,4 +1,5 @@
 import { openTransactionWizard, openWizard, tellPhone } from '#core/general/phone.ts';
+import { unlessStopped } from '#core/general/unlessStopped.ts';
 import type { Award, Share } from '#core/holdings/holdingsResources.ts';
 import type { AppDispatch } from '#core/store/mobileStore.ts';
 import { getEsppWizardLinkById, getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
@@ -10,8 +11,6 @@ import type { HoldingAction } from './holdingActions.ts';
 interface ActionTools {
   dispatch: AppDispatch;
   showDialog: ShowDialog;
-  /** Opens the transaction wizard, or says that the company has switched transactions off. */
-  startTransaction: () => void;
 }
 
 /**
@@ -22,11 +21,14 @@ export type ActionTable<Record> = Readonly<{
   [Action in HoldingAction]?: (record: Record, tools: ActionTools) => void;
 }>;
 
+const startTransaction = (_: unknown, { dispatch }: ActionTools) =>
+  dispatch(unlessStopped(() => openTransactionWizard()));
+
 export const awardActions: ActionTable<Award> = {
   ACCEPT_AGREEMENT: ({ id }) => openWizard(getOgcWizardLink(id)),
   VIEW_AGREEMENT: ({ id }, { dispatch, showDialog }) =>
     line.downloadsAgreements ? dispatch(downloadAgreement(id)) : showDialog({ kind: 'agreement' }),
-  START_MODEL_TRANSACTION: (_, { startTransaction }) => startTransaction(),
+  START_MODEL_TRANSACTION: startTransaction,
   VIEW_UPDATE_ELECTIONS: () => tellPhone('open', '/activity/tax-payment-elections'),
   VIEW_RESTRICTIONS: ({ id, grantDate }, { showDialog }) =>
     showDialog({ kind: 'restrictions', resource: 'GRANT_RESTRICTIONS', id, date: grantDate }),
@@ -39,7 +41,7 @@ export const awardActionsUnchecked: ActionTable<Award> = {
 };
 
 export const awardShareActions: ActionTable<Share> = {
-  START_MODEL_TRANSACTION: (_, { startTransaction }) => startTransaction(),
+  START_MODEL_TRANSACTION: startTransaction,
   VIEW_RESTRICTIONS: ({ unitNumber, purchaseDate }, { showDialog }) =>
     showDialog({
       kind: 'restrictions',

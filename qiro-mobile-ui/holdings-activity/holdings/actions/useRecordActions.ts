@@ -1,5 +1,3 @@
-import { openTransactionWizard } from '#core/general/phone.ts';
-import { useTransactionDisabled } from '#core/general/useTransactionDisabled.ts';
 import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { useData } from '#core/store/resources.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
@@ -35,17 +33,11 @@ export function useRecordActions<Record extends Holding>({
   const dispatch = useAppDispatch();
   const showDialog = useShowDialog();
   const report = useHoldingsAnalytics();
-  const [isDisabled, showNotice] = useTransactionDisabled();
   const { data: available } = useAvailableActions(actionsResource);
   const { startModel } = useData('ASSET_SUMMARY_VALUE');
-  const tools = {
-    dispatch,
-    showDialog,
-    startTransaction: () => (isDisabled ? showNotice() : openTransactionWizard()),
-  };
 
   function namesOf(record: Record): readonly string[] {
-    const own = available.find(({ id }) => id === identify(record));
+    const own = available.findLast(({ id }) => id === String(identify(record)));
     if (!own) return ['VIEW_DETAILS'];
     // The service for shares doesn't know whether the participant may try out a transaction.
     const canModel = startModel && actionsResource === 'SHARES_SUMMARY_ACTIONS';
@@ -61,7 +53,7 @@ export function useRecordActions<Record extends Holding>({
         handler() {
           report({ eventType, action, tabName });
           const act = (isHoldingAction(action) && table[action]) || openDetails;
-          act?.(record, tools);
+          act?.(record, { dispatch, showDialog });
         },
       }));
 }

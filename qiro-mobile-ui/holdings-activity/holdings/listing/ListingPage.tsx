@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useFilter, useFilteredRecords } from '#core/filters/useFilter.ts';
+import { retryCompanySettings } from '#core/general/retryCompanySettings.ts';
 import { useHostMessage } from '#core/general/useHostMessage.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
@@ -26,6 +27,7 @@ export function ListingPage<Record extends Holding>({
   listing,
 }: HoldingPageProps<Record>) {
   const { route, actionsResource, menu } = family;
+  const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const report = useHoldingsAnalytics();
   const actionsOf = useRecordActions(family);
@@ -39,13 +41,17 @@ export function ListingPage<Record extends Holding>({
   );
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
-  const reportOpening = useEffectEvent(() => report({ eventType: 'PRODUCT_CLICK' }));
-  useEffect(() => reportOpening(), []);
+  const open = useEffectEvent(() => {
+    report({ eventType: 'PRODUCT_CLICK' });
+    dispatch(retryCompanySettings());
+  });
+  useEffect(() => open(), []);
 
   useHostMessage('refetchData', actions.reload);
 
   const title = t(listing.title);
-  const open = (record: Holding) => navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, addressOf(record)));
+  const showDetails = (record: Holding) =>
+    navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, addressOf(record)));
 
   return (
     <>
@@ -68,11 +74,11 @@ export function ListingPage<Record extends Holding>({
             actions={actionsOf(record, {
               eventType: 'DROPDOWN_MENU_ACTION_CLICK',
               table: menu,
-              openDetails: open,
+              openDetails: showDetails,
             })}
             onOpen={() => {
               report({ eventType: 'ARROW_CLICK' });
-              open(record);
+              showDetails(record);
             }}
           />
         )}

@@ -1,0 +1,33 @@
+import { generateId } from '@zek/responsive-common-ui/host';
+import type { AppThunk } from '#core/store/mobileStore.ts';
+import { notify } from '#core/store/notifications.ts';
+import { resources } from '#core/store/resources.ts';
+import { t } from '#core/texts/index.ts';
+import { line } from '#line';
+import { hasSetting } from './companySettings.ts';
+import { retryCompanySettings } from './retryCompanySettings.ts';
+
+/**
+ * Starts or changes a transaction, unless the company has switched transactions off: then a notice says so. While its
+ * settings are not known, nothing starts either.
+ */
+export const unlessStopped =
+  (start: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const { data: settings } = resources.select(getState(), 'COMPANY_SETTINGS');
+    const isStopped = line.canStopTransactions ? hasSetting(settings, 'TRANSACTIONS_DISABLED') : false;
+    if (isStopped === false) {
+      start();
+      return;
+    }
+    dispatch(retryCompanySettings());
+    dispatch(
+      notify({
+        id: `TRANSACTION_DISABLED_${generateId()}`,
+        type: 'error',
+        title: t('common.transaction.disabled.title'),
+        text: t(isStopped ? 'common.transaction.disabled.text' : 'common.transaction.unknown.text'),
+        timeout: 5,
+      }),
+    );
+  };
