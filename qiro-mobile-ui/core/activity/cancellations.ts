@@ -18,11 +18,17 @@ const lists = {
 
 export type CancellableList = keyof typeof lists;
 
-/** Whether a record is cancelled by now; nothing where the list lacks it. */
-export function isCancelled(list: CancellableList, records: readonly Row[], reference: string) {
+/**
+ * How many records of a reference are cancelled; nothing where the list lacks it. An order that was split is several
+ * records, of which some may have been cancelled before.
+ */
+export function countCancelled(list: CancellableList, rows: readonly Row[], reference: string) {
   const members = lists[list];
-  const record = records.find((row) => row[members.reference] === reference);
-  return record && members.cancelled.some((status) => status === record[members.status]);
+  const records = rows.filter((row) => String(row[members.reference]) === reference);
+  const cancelled = records.filter((record) =>
+    members.cancelled.some((status) => status === record[members.status]),
+  );
+  return records.length > 0 ? cancelled.length : undefined;
 }
 
 interface Cancellation {

@@ -25,7 +25,7 @@ export default function CashDisbursementDetails({
       buttons={
         status === 'PENDING' && (
           <>
-            <ModifyButton type="cashDisbursements" referenceNumber={record.referenceNumber} />
+            <ModifyButton type="cashDisbursements" referenceNumber={String(record.referenceNumber)} />
             <CancelButton cancellation={cancellationOf(record)} handleCancelled={handleCancelled} />
           </>
         )
@@ -38,7 +38,7 @@ export default function CashDisbursementDetails({
 
 const cancellationOf = ({ referenceNumber, paymentMethodCode }: CashDisbursement): Cancellation => ({
   list: 'CASH_DISBURSEMENTS',
-  reference: referenceNumber,
+  reference: String(referenceNumber),
   url: `${SERVICE_PREFIX.order}/order/cancel-cash-disbursement`,
   data: { referenceNumber, paymentMethodCode, action: 'F' },
   acceptedReply: 0,

@@ -1,5 +1,5 @@
 import { isRefusal } from '@zek/responsive-common-ui/host';
-import { type CancellableList, isCancelled, updateCancellation } from '#core/activity/cancellations.ts';
+import { type CancellableList, countCancelled, updateCancellation } from '#core/activity/cancellations.ts';
 import { apiRequest } from '#core/general/apiRequest.ts';
 import type { AppThunk } from '#core/store/mobileStore.ts';
 import { resources } from '#core/store/resources.ts';
@@ -33,6 +33,7 @@ export const cancelActivity =
     const { cancellations } = getState();
     if (!reference || cancellations[list].some((other) => other.reference === reference)) return undefined;
     dispatch(updateCancellation({ list, reference, progress: 'underWay' }));
+    const cancelledBefore = countCancelled(list, resources.select(getState(), list).data, reference) ?? 0;
 
     const answer = await apiRequest({ method: 'POST', url, data }).then(
       (reply) => (reply.status === 200 && reply.data === acceptedReply ? 'accepted' : 'refused'),
@@ -42,20 +43,25 @@ export const cancelActivity =
     const outcome =
       answer === 'accepted'
         ? answer
-        : await reload.then(() => dispatch(readOutcome(list, reference, answer)));
+        : await reload.then(() => dispatch(readOutcome(list, reference, answer, cancelledBefore)));
     dispatch(
       updateCancellation({ list, reference, progress: outcome === 'accepted' ? 'accepted' : 'ended' }),
     );
     return outcome;
   };
 
-/** How a cancellation ended that was not accepted in so many words: the record's status in the reloaded list tells. */
+/** How a cancellation ended that was not accepted in so many words: the reloaded list tells. */
 const readOutcome =
-  (list: CancellableList, reference: string, answer: CancellationOutcome): AppThunk<CancellationOutcome> =>
+  (
+    list: CancellableList,
+    reference: string,
+    answer: CancellationOutcome,
+    cancelledBefore: number,
+  ): AppThunk<CancellationOutcome> =>
   (_, getState) => {
     const { data, error } = resources.select(getState(), list);
-    const cancelled = error === null ? isCancelled(list, data, reference) : undefined;
+    const cancelled = error === null ? countCancelled(list, data, reference) : undefined;
     if (cancelled === undefined) return 'unknown';
     // After a lost answer, the services may still be at it.
-    return cancelled ? 'accepted' : answer;
+    return cancelled > cancelledBefore ? 'accepted' : answer;
   };

@@ -170,6 +170,22 @@ describe('where only the reply to a cancellation is lost or odd', () => {
     await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
   });
 
+  test('a part that was cancelled before says nothing of the others', async () => {
+    const { answer } = standIn();
+    const part = { referenceNumberEncrypted: 'R1==', entryDate: [2024, 3, 5], planType: 'pca' };
+    answer(
+      '/activities/all',
+      reply([
+        { ...part, orderStatus: 'CXL' },
+        { ...part, orderStatus: 'OPN', quantity: 7 },
+      ]),
+    );
+    answer('/cancel-', reply('', 502));
+    await openApp('/activity/orders');
+    await cancelOrder('7.000');
+    await expect.element(notices.filter({ hasText: notKnown })).toBeVisible();
+  });
+
   test('nobody claims to know the outcome while the list cannot be had', async () => {
     const { lose, answer } = standIn();
     await openApp('/activity/orders');
@@ -300,4 +316,21 @@ test('where a company has stopped transactions, an order stays as it is', async 
   expect(notices.elements()).toHaveLength(2);
   expect(messages).toEqual([]);
   expect(page.getByRole('dialog').elements()).toHaveLength(0);
+});
+
+test('while nobody knows whether a company has stopped transactions, an order stays as it is', async () => {
+  const { messages, answer } = standIn();
+  answer('company-cct-settings', reply('down', 500));
+  await openApp('/activity/orders');
+  await row('400.000').click();
+  await button('Modify order').click();
+  await expect.element(notices.filter({ hasText: 'Please try again in a moment' })).toBeVisible();
+  expect(messages).toEqual([]);
+
+  answer('company-cct-settings', reply([]));
+  await button('Cancel order').click();
+  // The settings have come: they count whole shares.
+  await expect.element(page.getByText('400', { exact: true })).toBeVisible();
+  await button('Modify order').click();
+  expect(messages).toEqual([modifyOrder]);
 });

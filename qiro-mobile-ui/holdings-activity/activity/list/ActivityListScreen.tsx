@@ -5,12 +5,13 @@ import { shallowEqual } from 'react-redux';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { useFilteredRecords } from '#core/filters/useFilter.ts';
 import { loadScreen } from '#core/general/loadScreen.tsx';
+import { retryCompanySettings } from '#core/general/retryCompanySettings.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
 import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
@@ -32,6 +33,14 @@ interface ActivityListScreenProps<Row extends object> {
   handleSelect?: (record: Row) => unknown;
 }
 
+/** The record whose details are open, so that it is found again in a list that was loaded anew. */
+interface OpenDetails {
+  id: string;
+  /** An order that was split is several records of one reference: this is the place among them. */
+  part: number;
+  isClosing: boolean;
+}
+
 /** One list of the activity tab, by status, with its filter and the details of its records. */
 export function ActivityListScreen<Row extends object>({
   list,
@@ -40,6 +49,7 @@ export function ActivityListScreen<Row extends object>({
   handleSelect,
 }: ActivityListScreenProps<Row>) {
   const { type, resource, Details } = list;
+  const dispatch = useAppDispatch();
   const notifications = useAppSelector((state) => state.notifications);
   const cancellations = useAppSelector((state) => Object.values(state.cancellations).flat(), shallowEqual);
   const [tab, setStatus] = useStatusTab(list, records.data);
@@ -50,12 +60,15 @@ export function ActivityListScreen<Row extends object>({
     tab.id,
   );
   const [isFilterOpen, setFilterOpen] = useState(false);
-  const [details, setDetails] = useState<{ id: string; isClosing: boolean } | null>(null);
+  const [details, setDetails] = useState<OpenDetails | null>(null);
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
   // Before the first picture, which would otherwise show the failure that was left last.
-  const retry = useEffectEvent(() => records.error && handleOnError());
-  useLayoutEffect(() => void retry(), []);
+  const retry = useEffectEvent(() => {
+    if (records.error) handleOnError();
+    dispatch(retryCompanySettings());
+  });
+  useLayoutEffect(() => retry(), []);
 
   const listReference = useRef<HTMLDivElement>(null);
   const hasDetails = details !== null;
@@ -69,23 +82,26 @@ export function ActivityListScreen<Row extends object>({
 
   /** The whole of a record stands in for a reference that it lacks. */
   const idOf = (record: Row) => String(list.referenceOf?.(record) || JSON.stringify(record));
-  const findRecord = (id: string) => records.data.find((record) => idOf(record) === id);
-  const openRecord = details && findRecord(details.id);
+  const findRecords = (id: string) => records.data.filter((record) => idOf(record) === id);
+  const openRecord = details && findRecords(details.id)[details.part];
 
   function select(record: Row) {
     if (list.reportsClickFirst) reportRecordClick(type, tab.displayName);
     if (handleSelect?.(record) === false) return;
-    setDetails({ id: idOf(record), isClosing: false });
+    const id = idOf(record);
+    setDetails({ id, part: findRecords(id).indexOf(record), isClosing: false });
     if (!list.reportsClickFirst) reportRecordClick(type, tab.displayName);
   }
 
   /** Another record may have been opened since a button of this one was tapped. */
-  const closeDetails = (id?: string) =>
-    setDetails((open) => (open && open.id === id ? { ...open, isClosing: true } : open));
+  const closeDetails = (closed: OpenDetails | null) =>
+    setDetails((open) =>
+      open && open.id === closed?.id && open.part === closed.part ? { ...open, isClosing: true } : open,
+    );
 
   // Hide other records' notices while details are open: they would seem to be about the open one.
   const isOfRecord = (id: string) =>
-    Boolean(findRecord(id)) || cancellations.some(({ reference }) => reference === id);
+    findRecords(id).length > 0 || cancellations.some(({ reference }) => reference === id);
   const shownNotifications = details
     ? notifications.filter(({ id }) => String(id) === details.id || !isOfRecord(String(id)))
     : notifications;
@@ -165,18 +181,18 @@ export function ActivityListScreen<Row extends object>({
         showStack={hasDetails}
         header={<DetailsHeader label={detailsTitle} />}
         externalCloseAction={details?.isClosing}
-        handleOnClose={() => closeDetails(details?.id)}
+        handleOnClose={() => closeDetails(details)}
         handleOnDismiss={() => setDetails(null)}
       >
         {details && openRecord && (
           <Details
-            key={details.id}
+            key={`${details.id} ${details.part}`}
             record={openRecord}
             status={statusOf(resource, openRecord) ?? tab.id}
             handleRefresh={() => select(openRecord)}
             handleCancelled={() => {
               setStatus('CANCELLED', true);
-              closeDetails(details.id);
+              closeDetails(details);
             }}
           />
         )}

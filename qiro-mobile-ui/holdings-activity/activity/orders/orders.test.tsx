@@ -46,6 +46,10 @@ test.each([
     order: { orderStatus: 'PEXE', executionPrice: 1234.5, limitPrice: -1, planType: 'esop', quantity: -1 },
     text: 'Entry Date: 3/5/2024Order Type: MKTExecution Price (USD): 1,234.50Limit Price (USD): TBDProduct Type: Stock OptionsTBDExercise Quantity',
   },
+  {
+    order: { orderStatus: 'PEXE', orderType: undefined, quantity: 1 },
+    text: 'Entry Date: 3/5/2024Order Type: N/AExecution Price (USD): N/ALimit Price (USD): N/AProduct Type: N/A1.000Exercise Quantity',
+  },
 ])('an order shows as $text', async ({ order, text }) => {
   const payload = [{ entryDate: [2024, 3, 5], orderType: 'common.ordertypecode0', ...order }];
   standIn().answer('activities/all', reply(payload));
@@ -125,6 +129,26 @@ test('an order without totals does not show those of the last one', async () => 
   await rows.nth(2).click();
   await expect.poll(lastTotals).toEqual(totals.map((label) => [label, 'N/A']));
   expect(requests).toHaveLength(before);
+});
+
+test('of an order that was split, the part that was tapped opens', async () => {
+  const part = { referenceNumberEncrypted: 'R1==', entryDate: [2024, 3, 5], planType: 'pca' };
+  const { answer } = standIn();
+  answer(
+    '/activities/all',
+    reply([
+      { ...part, orderStatus: 'EXE', quantity: 3 },
+      { ...part, orderStatus: 'OPN', quantity: 0.5, cancelOrderFlag: true },
+      { ...part, orderStatus: 'OPN', quantity: 4 },
+    ]),
+  );
+  await openApp('/activity/orders');
+  for (const quantity of ['0.500', '4.000']) {
+    await rows.filter({ hasText: quantity }).click();
+    await expect.poll(() => fieldsIn('stack-content')).toContainEqual(['Quantity', quantity]);
+    await expect.element(button('Cancel order')).toBeEnabled();
+    await page.getByTestId('header-backbutton').click();
+  }
 });
 
 test('an order whose totals the services leave out can be cancelled', async () => {
