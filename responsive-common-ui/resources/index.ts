@@ -1,6 +1,7 @@
 export { createResources } from './createResources.ts';
 export { joinRecords } from './joinRecords.ts';
 export {
+  type Id,
   type Row,
   readDate,
   readId,

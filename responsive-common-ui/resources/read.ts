@@ -30,8 +30,10 @@ export const readRecordIfAny = (value: unknown): Row =>
 export const readText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
+export type Id = string | number;
+
 /** An identifier as it was sent, because it goes back to the services that way; empty for anything else. */
-export const readId = (value: unknown): string | number =>
+export const readId = (value: unknown): Id =>
   typeof value === 'string' || typeof value === 'number' ? value : '';
 
 /** A number, also one that was sent as a text such as "1,234.50". */

@@ -1,4 +1,4 @@
-import { type Row, readDate, readId, readList, readText } from '@zek/responsive-common-ui/resources';
+import { type Id, type Row, readDate, readId, readList, readText } from '@zek/responsive-common-ui/resources';
 import { encodePath as path } from '#core/general/encodePath.ts';
 import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
@@ -12,7 +12,7 @@ const readOrder = (order: Row) =>
 
 const readDisbursement = (disbursement: Row) =>
   withMembers(disbursement, {
-    referenceNumber: readText(disbursement.referenceNumber),
+    referenceNumber: readId(disbursement.referenceNumber),
   });
 
 const readEsppElection = (election: Row) =>
@@ -20,12 +20,12 @@ const readEsppElection = (election: Row) =>
     planId: readId(election.planId),
     offeringPeriodId: readId(election.offeringPeriodId),
     purchaseDate: readDate(election.purchaseDate),
-    grantNumber: readText(election.grantNumber),
+    grantNumber: readId(election.grantNumber),
   });
 
 const readTaxElection = (election: Row) =>
   withMembers(election, {
-    awardNumberEncrypted: readText(election.awardNumberEncrypted),
+    awardNumberEncrypted: readId(election.awardNumberEncrypted),
     vestDate: readDate(election.vestDate),
   });
 
@@ -78,13 +78,13 @@ export const activityResources = {
     (reply) => newestFirst(readAmounts(reply), 'entryDate').map(readEsppElection),
   ),
   ESPP_ELECTIONS_VIEW_DETAILS: listOf(
-    (election: { planId: string | number; offeringPeriodId: string | number; purchaseDate: number }) =>
+    (election: { planId: Id; offeringPeriodId: Id; purchaseDate: number }) =>
       post(`${prefix.activities}/activities/view-espp-election`, election),
   ),
   /** The sales of the shares that were bought. */
   ESPP_ELECTIONS_VIEW_TRANSACTIONS: {
     ...listOf(
-      (grant: { grantId: string }) => post(`${prefix.activities}/activities/order-by-grant`, grant),
+      (grant: { grantId: Id }) => post(`${prefix.activities}/activities/order-by-grant`, grant),
       (reply) =>
         readList(reply).filter(({ transactionType }) => transactionType === SALE_TRANSACTION_TYPE.ZEDUZEDIR),
     ),
@@ -95,17 +95,17 @@ export const activityResources = {
       get(prefix.activities + path`/activities/tax-election-summary/${bidPrice}`),
     (reply) => newestFirst(readAmounts(reply), 'vestDate').map(readTaxElection),
   ),
-  TAX_PAYMENT_ELECTIONS_VIEW_DETAILS: listOf(({ id, vestDate }: { id: string; vestDate: number }) =>
+  TAX_PAYMENT_ELECTIONS_VIEW_DETAILS: listOf(({ id, vestDate }: { id: Id; vestDate: number }) =>
     get(prefix.activities + path`/activities/tax-historical-view-election/${id}/${vestDate}`),
   ),
   TAX_PAYMENT_ELECTIONS_VIEW_LAPSES: {
-    ...listOf(({ parentId, vestDate }: { parentId: string; vestDate: number }) =>
+    ...listOf(({ parentId, vestDate }: { parentId: Id; vestDate: number }) =>
       get(prefix.taxes + path`/taxes/${parentId}/tax/${vestDate}`),
     ),
     isAlwaysFresh: true,
   },
   TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS: {
-    ...listOf((vesting: { grantId: string; vestDate: number }) =>
+    ...listOf((vesting: { grantId: Id; vestDate: number }) =>
       post(`${prefix.activities}/activities/order-by-grant`, vesting),
     ),
     isAlwaysFresh: true,

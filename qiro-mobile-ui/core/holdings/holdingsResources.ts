@@ -1,5 +1,6 @@
 import { isRecord } from '@zek/responsive-common-ui/host';
 import {
+  type Id,
   type Row,
   readDate,
   readId,
@@ -22,7 +23,7 @@ import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
 
 const readAward = (award: Row) =>
   withMembers(award, {
-    id: readText(award.id),
+    id: readId(award.id),
     /** The option grant that this one is connected with. */
     linkId: readText(award.linkId),
     hasRestrictions: Boolean(award.hasRestrictions),
@@ -50,8 +51,8 @@ function readTime(value: unknown): string | undefined {
 
 const readShare = (share: Row) =>
   withMembers(share, {
-    id: readText(share.id),
-    unitNumber: readText(share.unitNumber),
+    id: readId(share.id),
+    unitNumber: readId(share.unitNumber),
     hasRestrictions: Boolean(share.hasRestrictions),
     type: readText(share.type),
     purchaseDate: readDate(share.purchaseDate),
@@ -102,12 +103,12 @@ const freshDetails = <Query>(...row: Parameters<typeof details<Query>>) => ({
 });
 
 interface Grant {
-  id: string;
+  id: Id;
   /** The segment that names the type of the award. */
   product: string;
 }
 interface ShareLot {
-  unitNumber: string;
+  unitNumber: Id;
   /** In UTC milliseconds. */
   purchaseDate: number;
 }
@@ -159,16 +160,16 @@ export const holdingsResources = {
   ),
   TAX: freshDetails(
     /** `vestDate` in UTC milliseconds. */
-    ({ id, vestDate }: { id: string; vestDate: number }) => prefix.taxes + path`/taxes/${id}/tax/${vestDate}`,
+    ({ id, vestDate }: { id: Id; vestDate: number }) => prefix.taxes + path`/taxes/${id}/tax/${vestDate}`,
   ),
   TAX_RETIREMENT_ELIGIBILITY_TRANSACTIONS: details(
     ({ id }: Grant) => prefix.taxes + path`/taxes/tax-retirement-eligibility-transactions/${id}`,
   ),
   GRANT_RESTRICTIONS: freshDetails(
-    ({ id }: { id: string }) => prefix.restrictions + path`/restrictions/grant-restrictions/${id}`,
+    ({ id }: { id: Id }) => prefix.restrictions + path`/restrictions/grant-restrictions/${id}`,
   ),
   SHARE_RESTRICTIONS: freshDetails(
-    ({ id }: { id: string }) => prefix.restrictions + path`/restrictions/share-restrictions/${id}`,
+    ({ id }: { id: Id }) => prefix.restrictions + path`/restrictions/share-restrictions/${id}`,
   ),
   SHARES_AWARDS_DETAILS: freshDetails(
     ({ unitNumber, purchaseDate }: ShareLot) =>
@@ -190,7 +191,7 @@ export const holdingsResources = {
   ),
   /** The phone app keeps the file; the page only learns whether it came. */
   GET_OGC_AGREEMENT_FILE: {
-    request: ({ grantId }: { grantId: string }) => ({
+    request: ({ grantId }: { grantId: Id }) => ({
       url: prefix.agreements + path`/agreements/file/ogc/${grantId}`,
       responseType: 'arraybuffer',
       attributes: { filename: `OGC_AGREEMENT_${grantId}` },

@@ -50,7 +50,7 @@ test('an odd value costs no more than its own place', async () => {
   ]);
   expect(data).toMatchObject([
     { id: 'S1', grantDate: null, potentialValue: { stockQuote: { date: null, time: '16:05:00' } } },
-    { id: '7', grantDate: null, potentialValue: undefined },
+    { id: 7, grantDate: null, potentialValue: undefined },
   ]);
 });
 

@@ -1,5 +1,5 @@
 import type { DateArray } from '@zek/responsive-common-ui';
-import type { Row } from '@zek/responsive-common-ui/resources';
+import type { Id, Row } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import type { HoldingsListingKey } from '#core/holdings/holdingsFilters.ts';
 import type { Field } from '#core/records/field.ts';
@@ -8,10 +8,10 @@ import type { TextKey } from '#core/texts/index.ts';
 import type { ActionTable } from './actions/recordActions.ts';
 
 /** What an award and a lot of shares have in common. */
-export type Holding = Row & { id: string; hasRestrictions: boolean };
+export type Holding = Row & { id: Id; hasRestrictions: boolean };
 
 /** What names a holding in addresses. The whole of it stands in for an id that it lacks. */
-export const addressOf = (holding: Holding) => holding.id || JSON.stringify(holding);
+export const addressOf = (holding: Holding) => String(holding.id) || JSON.stringify(holding);
 
 /** The row of a listing: one line with the record's date and menu, then a line for each field. */
 export interface RowTable<Record extends Holding> {
@@ -61,7 +61,7 @@ export interface HoldingsFamily<Record extends Holding> {
   /** What the menus of the listings do. */
   menu: ActionTable<Record>;
   /** The name under which the services and the participant know a record. */
-  identify: (record: Record) => string;
+  identify: (record: Record) => Id;
 }
 
 /** What each page of a listing works with. */

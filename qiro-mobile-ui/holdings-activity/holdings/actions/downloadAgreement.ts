@@ -1,3 +1,4 @@
+import type { Id } from '@zek/responsive-common-ui/resources';
 import type { AppThunk } from '#core/store/mobileStore.ts';
 import { notify } from '#core/store/notifications.ts';
 import { resources } from '#core/store/resources.ts';
@@ -5,7 +6,7 @@ import { t } from '#core/texts/index.ts';
 
 /** Fetches a grant's agreement, which the phone app keeps as a file, and says so where that fails. */
 export const downloadAgreement =
-  (grantId: string): AppThunk<Promise<void>> =>
+  (grantId: Id): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(resources.fetch('GET_OGC_AGREEMENT_FILE', { grantId }));
     if (!resources.select(getState(), 'GET_OGC_AGREEMENT_FILE', { grantId }).error) return;

@@ -1,4 +1,5 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { maskEncrypted } from '#core/general/maskEncrypted.ts';
 import { BackButton } from '#core/titles/BackButton.tsx';
 import { ScreenTitle } from '#core/titles/ScreenTitle.tsx';
@@ -7,7 +8,7 @@ import styles from './DetailsStackHeader.module.css';
 interface DetailsStackHeaderProps {
   title: string;
   date?: DateArray | null;
-  identifier?: { label: string; value: string };
+  identifier?: { label: string; value: Id };
   handleOnClick: () => void;
 }
 

@@ -1,10 +1,11 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { t } from '#core/texts/index.ts';
 import styles from './HoldingTitle.module.css';
 
 interface HoldingTitleProps {
   date: DateArray | null;
-  id: string;
+  id: Id;
 }
 
 /** Says in the title of a dialog which award or lot of shares it is about. */

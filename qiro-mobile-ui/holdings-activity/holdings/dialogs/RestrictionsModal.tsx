@@ -1,5 +1,6 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { useResource } from '#core/store/resources.ts';
 import styles from './HoldingTitle.module.css';
@@ -8,7 +9,7 @@ import { restrictionFields } from './restrictionFields.ts';
 
 interface RestrictionsModalProps {
   resource: 'GRANT_RESTRICTIONS' | 'SHARE_RESTRICTIONS';
-  id: string;
+  id: Id;
   date: DateArray | null;
   onClose: () => void;
 }

@@ -1,4 +1,5 @@
 import type { DateArray } from '@zek/responsive-common-ui';
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { createContext, useContext } from 'react';
 import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
 
@@ -9,7 +10,7 @@ export type HoldingDialog =
   | {
       kind: 'restrictions';
       resource: 'GRANT_RESTRICTIONS' | 'SHARE_RESTRICTIONS';
-      id: string;
+      id: Id;
       date: DateArray | null;
     };
 

@@ -35,7 +35,7 @@ export function ListingRow<Row extends Holding>({
           label={t(row.dateLabel)}
           date={dateOf(record)}
           hasRestrictions={record.hasRestrictions}
-          isConnected={connectedIds?.includes(record.id)}
+          isConnected={connectedIds?.includes(String(record.id))}
           actions={actions}
         />
         {row.identity && <FieldLines fields={row.identity} record={record} context={context} />}

@@ -8,7 +8,9 @@ import { line } from '#line';
  * that their listing shows; all rows where none is about them.
  */
 export function describeShare(share: Share, rows: readonly Row[]): Row[] {
-  const own = line.repeatsListedShares && rows.find(({ unitNumber }) => unitNumber === share.unitNumber);
+  const own =
+    line.repeatsListedShares &&
+    rows.find(({ unitNumber }) => String(unitNumber) === String(share.unitNumber));
   return own
     ? [{ ...own, ...share }]
     : rows.map((row) => ({ ...row, type: row.type || SHARE_PRODUCT_TYPE.AWARDS }));

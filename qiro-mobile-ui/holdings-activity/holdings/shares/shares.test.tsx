@@ -102,6 +102,19 @@ test('purchased shares show their purchase, offering period and transactions', a
 const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 998.5, sharesPending: 1 };
 const other = { unitNumber: '9002', planID: 'P2', type: null };
 
+test('a lot with a number for a name goes back as one, and has its own details', async () => {
+  const { answer, requestsTo } = standInWith('SHARES_AWARDS');
+  answer('POST /shares/summary', reply([{ ...share, unitNumber: 9001, type: 'SHARES_AWARDS' }]));
+  answer('/actions/shares', reply([{ id: '9001', actions: ['VIEW_RESTRICTIONS'] }]));
+  answer('/9001/award/', reply([other, { ...own, unitNumber: 9001 }]));
+  await openApp('/holdings/shares/SHARES_AWARDS/S1');
+  await expect.element(page.getByText('P1')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'View Restrictions' })).toBeVisible();
+  expect(requestsTo('/actions/shares')).toMatchObject([
+    { body: { actionsRequests: [{ holdingId: 9001, productType: 'SHARES_AWARDS' }] } },
+  ]);
+});
+
 test.each([
   ['say what their listing says', [other, own], ['P1'], 'Shares Available12.500'],
   ['show all rows where none is theirs', [other], ['P2'], 'Shares Available0.000'],
