@@ -32,7 +32,7 @@ test.each([
 ])('where %s brings %j, Refresh asks for everything again', async (path, failure) => {
   const { answer, requests } = standIn();
   let isDown = true;
-  answer(path, () => (isDown ? failure : { status: 200, payload: [] }));
+  answer(path, (request, respond) => (isDown ? failure : respond(request)));
   await openApp('/activity');
   const refresh = page.getByRole('button', { name: 'Refresh' });
   await expect.element(refresh).toBeVisible();
