@@ -3,6 +3,7 @@ import {
   type ClientProfile,
   createClient,
   handlePostMessage,
+  pathSegment,
   RequestError,
   readHeaders,
   toJsonBody,
@@ -91,6 +92,21 @@ test.each([
     reason: new RequestError('A web page answered', 'REQUEST_ERROR', 200),
   };
   expect(await Promise.allSettled(results)).toEqual([failure, failure]);
+});
+
+test.each([
+  ['..', false],
+  ['.', false],
+  ['a\\..\\..', true],
+  ['%2e%2E', true],
+  ['..a', true],
+])('the id "%s" leads to no other service, and is sent: %j', async (id, isSent) => {
+  const result = createClient(profile)({ url: `/order/${pathSegment(id)}?next=/../` });
+  if (isSent) reply(200);
+  else await expect(result).rejects.toMatchObject({ cause: 'REQUEST_ERROR', status: 400 });
+  expect(sent).toHaveLength(Number(isSent));
+  for (const { value } of sent)
+    expect(new URL(String(value.uri), 'https://api.test').pathname).toMatch(/^.order.[^/]+$/);
 });
 
 test('a request that nobody answers ends after the time-out, and a later reply changes nothing', async () => {

@@ -1,3 +1,4 @@
+import { hasDotSegment } from './pathSegment.ts';
 import { RequestError } from './requestError.ts';
 import { sendDirect } from './sendDirect.ts';
 import { createHostTransport } from './sendThroughHost.ts';
@@ -64,6 +65,8 @@ export function createClient(profile: ClientProfile): Client {
   const sendThroughHost = createHostTransport(profile);
 
   return async (request) => {
+    // Nothing has happened: it counts as a refusal.
+    if (hasDotSegment(request.url)) throw new RequestError('An id leads elsewhere', 'REQUEST_ERROR', 400);
     const complete = { ...request, url: withCacheBreaker(request.url, profile) };
     const timeout = request.timeout ?? profile.timeout;
     const settings = profile.settings();

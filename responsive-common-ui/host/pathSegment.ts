@@ -2,4 +2,8 @@
  * An id as one segment of a path, in the app as for a service. Encrypted ids may hold a slash, which would otherwise
  * start a further segment; their closing "==" stays as it came.
  */
-export const pathSegment = (id: string | number) => String(id).replace(/[/?#%\s]/g, encodeURIComponent);
+export const pathSegment = (id: string | number) => String(id).replace(/[\\/?#%\s]/g, encodeURIComponent);
+
+/** Whether a segment is "." or "..", which leads to another place than the one that is named: no id is read so. */
+export const hasDotSegment = (path: string): boolean =>
+  /(^|[\\/])(\.|%2e){1,2}([\\/]|$)/i.test(path.replace(/[?#].*/s, ''));
