@@ -65,8 +65,10 @@ export function listenTo(hear: (text: string) => void): void {
       .map((place) => place?.closest('[role=status], [role=alert], [role=log], [aria-live=polite]') ?? null)
       .filter((region) => region !== null && !elements.some((element) => element.contains(region)));
     for (const region of new Set([...alerts, ...regions])) {
-      const text = region?.textContent?.trim();
-      if (region?.isConnected && text && !isSilent(region)) hear(text);
+      if (!region?.isConnected || isSilent(region)) continue;
+      const isWhole = region.ariaAtomic !== 'false';
+      const texts = isWhole ? [region] : elements.filter((element) => region.contains(element));
+      for (const { textContent } of texts) if (textContent?.trim()) hear(textContent.trim());
     }
   }).observe(document, { subtree: true, childList: true, characterData: true });
 }

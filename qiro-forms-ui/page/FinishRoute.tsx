@@ -1,4 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
+import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import { useEffect } from 'react';
 import { Navigate, useNavigate, useParams } from 'react-router';
 import { recordEvent } from '../open-form/analytics.ts';
@@ -32,9 +33,11 @@ export function FinishRoute() {
         </FooterButtons>
       }
     >
-      <div className={styles.done} role="status">
+      <div className={styles.done}>
         <img src={submittedPicture} alt="" />
-        {t('form:menu.submit.completed')}
+        <h1 ref={takeLostFocus} tabIndex={-1}>
+          {t('form:menu.submit.completed')}
+        </h1>
       </div>
     </PageFrame>
   );

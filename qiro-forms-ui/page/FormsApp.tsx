@@ -31,7 +31,11 @@ export function FormsApp() {
   return (
     <div className="forms-app" data-kit={kitLine.release} data-version="6.1.1-20250327">
       <Typeface />
-      <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
+      <StatusRegion
+        loading={t('status.loading')}
+        loaded={t('status.loaded')}
+        corrected={t('status.corrected')}
+      />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <QueryClientProvider client={queryClient}>
         <HashRouter>

@@ -15,8 +15,10 @@ export const common = {
   next: 'Next',
   view: 'View',
   add: 'Add',
+  'clear.field': 'Clear {{name}}',
   'status.loading': 'Loading',
   'status.loaded': 'Loaded',
+  'status.corrected': 'The entry is valid now',
 } as const;
 
 /** Names and values of the analytics records. */

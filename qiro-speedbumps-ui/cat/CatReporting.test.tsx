@@ -160,7 +160,7 @@ test('each screen takes over the focus of the one before', async () => {
   await expect.poll(title).toBe('Preview');
   recover();
   await press('btn-submit');
-  await expect.poll(title).toBe('Confirmation');
+  await expect.poll(title).toBe('Your information has been successfully added.');
 });
 
 test('the identifier takes what identifiers are made of, up to the length of its type', async () => {

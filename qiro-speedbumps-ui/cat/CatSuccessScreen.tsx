@@ -16,6 +16,9 @@ export interface CatSuccessScreenProps {
   finishButtonText?: string | undefined;
 }
 
+/** Whoever hears the page has waited for this, more than for the title above. */
+const takeFocus = (message: HTMLElement | null) => message?.focus({ preventScroll: true });
+
 /** Says that the identity data are saved. */
 export function CatSuccessScreen({
   isRetailPlusUser,
@@ -32,7 +35,9 @@ export function CatSuccessScreen({
       />
       <main className={styles.content}>
         <img className={styles.picture} src={successPicture} alt="Success icon" />
-        <p>{t('cr:success.title')}</p>
+        <p ref={takeFocus} tabIndex={-1}>
+          {t('cr:success.title')}
+        </p>
       </main>
       <CatFooter>
         <Button text={finishButtonText} dataTestId="btn-close" onClick={() => onSuccess()} />

@@ -14,6 +14,7 @@ export const t = createTexts({
     confirm: 'Confirm',
     'status.loading': 'Loading',
     'status.loaded': 'Loaded',
+    'status.corrected': 'The entry is valid now',
   },
   cr: {
     FOREIGN_TAX: 'Foreign Tax ID',

@@ -10,7 +10,11 @@ export function SpeedbumpsApp() {
   return (
     <div data-version={line.version}>
       <Typeface />
-      <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
+      <StatusRegion
+        loading={t('status.loading')}
+        loaded={t('status.loaded')}
+        corrected={t('status.corrected')}
+      />
       <CatReporting userType={constants.USER_TYPE} />
     </div>
   );

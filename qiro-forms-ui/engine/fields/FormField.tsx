@@ -66,6 +66,7 @@ function TextControl({ id, field, onChange, readOnly = false, smallMessage, ...r
       inputType={type}
       inputProps={{ ...PRIVATE, maxLength, inputMode, readOnly }}
       showClearBtn={!readOnly}
+      clearLabel={t('clear.field', { name: t(row.label) })}
       smallMessage={smallMessage && t(smallMessage)}
       isValid={readOnly || field.isValid}
       errorMessage={translateFieldError(field.error)}

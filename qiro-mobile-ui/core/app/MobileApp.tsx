@@ -43,7 +43,11 @@ export function MobileApp() {
   return (
     <LinkSender value={APP_NAME}>
       <GlobalStyle />
-      <StatusRegion loading={t('common.status.loading')} loaded={t('common.status.loaded')} />
+      <StatusRegion
+        loading={t('common.status.loading')}
+        loaded={t('common.status.loaded')}
+        corrected={t('common.status.corrected')}
+      />
       <Analytics analyticsHandler={handleAnalyticsEvent} />
       <Provider store={mobileStore.getStore()}>
         <HashRouter>

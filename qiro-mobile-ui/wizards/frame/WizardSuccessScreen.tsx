@@ -1,6 +1,8 @@
 import { Button } from '@zek/responsive-common-ui';
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { closeWizard } from '#core/general/phone.ts';
+import { t } from '../texts/index.ts';
 import { SkeletonRows } from './SkeletonRows.tsx';
 import { SuccessFrame, SuccessLayout } from './SuccessLayout.tsx';
 import { WizardPicture } from './wizardPictures.ts';
@@ -24,6 +26,7 @@ export function WizardSuccessScreen({
   isError = false,
   handleOnError,
 }: WizardSuccessScreenProps) {
+  useWaiting(isLoading, t('wizard.status.sending'));
   if (isError) {
     return (
       <SuccessFrame>

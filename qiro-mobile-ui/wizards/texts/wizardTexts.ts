@@ -1,5 +1,7 @@
 /** The grant agreement wizard, and the sections that the election wizards share. */
 export const wizardTexts = {
+  'wizard.status.sending': 'Your request is being sent',
+
   'wizard.ogc.header.title.grant.communications': 'Grant Communications',
   'wizard.ogc.agreement.title.sign.and.accept': 'Sign & Accept',
   'wizard.ogc.label.button.confirm': 'Yes, confirm',

@@ -24,7 +24,11 @@ const FormRoutes = onDemand(async () => (await import('#steps/form/FormRoutes.ts
 export const TransactionApp = () => (
   <LinkSender value={APP_NAME}>
     <GlobalStyle />
-    <StatusRegion loading={t('status.loading')} loaded={t('status.loaded')} />
+    <StatusRegion
+      loading={t('status.loading')}
+      loaded={t('status.loaded')}
+      corrected={t('status.corrected')}
+    />
     <Provider store={transactionStore.getStore()}>
       <HashRouter>
         <div style={{ display: 'contents' }} onClickCapture={stopSecondTap}>

@@ -41,6 +41,7 @@ export const frameTexts = {
   // What is only heard
   'status.loading': 'Loading',
   'status.loaded': 'Loaded',
+  'status.corrected': 'The entry is valid now',
   'status.sending.order': 'Your order is being sent',
   'identity.check': 'Identity check',
 

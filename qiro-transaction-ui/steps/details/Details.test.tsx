@@ -29,7 +29,7 @@ test('cash is moved up to what there is', async () => {
   await expect.element(page.getByText(/must be a valid dollar figure/)).toBeVisible();
   await expect.element(next).toBeDisabled();
   await press('Move all of it');
-  await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+  await expect.element(page.getByText(/must be a valid dollar figure/)).not.toBeInTheDocument();
   await press('Next');
   await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeVisible();
 });

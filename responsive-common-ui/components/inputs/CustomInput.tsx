@@ -21,6 +21,8 @@ export interface CustomInputProps extends Omit<HTMLAttributes<HTMLDivElement>, '
   errorMessage?: string;
   bgColor?: string;
   showClearBtn?: boolean;
+  /** What the button is called that clears the field. */
+  clearLabel?: string;
   smallMessage?: string;
 }
 
@@ -37,6 +39,7 @@ export function CustomInput({
   errorMessage = '',
   bgColor,
   showClearBtn = false,
+  clearLabel = typeof label === 'string' ? `Clear ${label}` : 'Clear',
   smallMessage = '',
   className,
   style,
@@ -85,7 +88,7 @@ export function CustomInput({
               input.current?.focus();
             }}
           >
-            <img src={Icon.CloseMark} alt="close" />
+            <img src={Icon.CloseMark} alt={clearLabel} />
           </button>
         )}
       </div>

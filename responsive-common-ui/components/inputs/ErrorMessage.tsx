@@ -1,6 +1,7 @@
 import type { CSSProperties, HTMLAttributes } from 'react';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
+import { useFault } from '../status/useFault.ts';
 import styles from './ErrorMessage.module.css';
 
 export interface ErrorMessageProps extends HTMLAttributes<HTMLDivElement> {
@@ -16,9 +17,9 @@ export function ErrorMessage({
   className,
   ...rest
 }: ErrorMessageProps) {
+  useFault(errorMessage);
   return (
     <div
-      role="alert"
       data-testid="error-message"
       {...rest}
       className={classes(styles.error, className)}

@@ -81,7 +81,7 @@ describe('CustomInput', () => {
     await expect.element(screen.getByText('30 left')).toBeVisible();
     await screen.getByLabelText('Note').fill('12345');
     await expect.element(screen.getByText('25 left')).toBeVisible();
-    await screen.getByTestId('clear-btn').click();
+    await screen.getByRole('button', { name: 'Clear Note' }).click();
     await expect.element(screen.getByText('30 left')).toBeVisible();
     await expect.element(screen.getByLabelText('Note')).toHaveValue('');
     await expect.element(screen.getByLabelText('Note')).toHaveFocus();

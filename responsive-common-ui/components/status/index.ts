@@ -1,4 +1,5 @@
 export { StatusRegion, type StatusRegionProps } from './StatusRegion.tsx';
 export { say } from './say.ts';
+export { useFault } from './useFault.ts';
 export { useFocusAfter } from './useFocusAfter.ts';
 export { useWaiting } from './useWaiting.ts';

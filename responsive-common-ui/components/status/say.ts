@@ -6,7 +6,8 @@ export function say(text: string): void {
   // Found in the page, since apps that share the kit may have copies of this file.
   const dialogs = document.querySelectorAll('dialog:modal');
   const region = (dialogs[dialogs.length - 1] ?? document).querySelector('[data-says]');
-  const said = new Text(text);
-  region?.replaceChildren(said);
+  const said = document.createElement('p');
+  said.textContent = text;
+  region?.append(said);
   setTimeout(() => said.remove(), STAY);
 }

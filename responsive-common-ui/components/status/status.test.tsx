@@ -1,6 +1,7 @@
 import { listen } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { TextInput } from '../inputs/TextInput.tsx';
 import { SkeletonPreloader } from '../loading/SkeletonPreloader.tsx';
 import { ErrorSplash } from '../notices/ErrorSplash.tsx';
 import { Modal } from '../overlays/Modal.tsx';
@@ -9,7 +10,7 @@ import { say } from './say.ts';
 import { useFocusAfter } from './useFocusAfter.ts';
 import { useWaiting } from './useWaiting.ts';
 
-const region = <StatusRegion loading="Loading" loaded="Loaded" />;
+const region = <StatusRegion loading="Loading" loaded="Loaded" corrected="The entry is valid now" />;
 
 test('what loads says so, and that it is there', async () => {
   const ears = listen();
@@ -55,6 +56,37 @@ function Order({ isSending }: { isSending: boolean }) {
     </div>
   );
 }
+
+test('what is wrong with a field is said once typing has paused, and that it is right again', async () => {
+  const ears = listen();
+  const draw = (text: string) => (
+    <>
+      {region}
+      <TextInput
+        text={text}
+        handleOnChange={() => {}}
+        isValid={Number(text) > 50}
+        errorMessage="Below the market price"
+      />
+    </>
+  );
+  const screen = await render(draw(''));
+  screen.getByRole('textbox').element().focus();
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const type = async (...texts: string[]) => {
+    for (const text of texts) {
+      vi.advanceTimersByTime(900);
+      await screen.rerender(draw(text));
+    }
+  };
+  await type('6', '60', '60.', '60.5', '6');
+  vi.advanceTimersByTime(1000);
+  await expect.poll(() => ears.said).toEqual(['Below the market price']);
+  await type('61');
+  vi.advanceTimersByTime(1000);
+  await expect.poll(() => ears.said).toEqual(['Below the market price', 'The entry is valid now']);
+});
 
 test('a page that sends says so, is inert, and gives the focus back', async () => {
   const ears = listen();
