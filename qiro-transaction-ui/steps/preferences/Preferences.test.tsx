@@ -30,6 +30,17 @@ test('the cross of the agreement keeps what was chosen, and "I Don\'t Agree" cle
   expect(window.location.hash).toBe('#/');
 });
 
+test('a link in the agreement opens in the phone app, and the order stays', async () => {
+  const { phone, pick, press } = await openWizard();
+  await pick('Start a transaction');
+  await pick('Exercise Stock Option');
+  await press('Next');
+  await page.getByRole('link', { name: 'More about taxes' }).click();
+  const value = { url: 'https://www.aldermoor.example/taxes', external_browser: false };
+  expect(phone.messages).toEqual([{ appName: 'transactionUI', action: 'url', value }]);
+  await press("I Don't Agree");
+});
+
 test.each([false, 'false', null])(
   'who is not known (%j) says so before the agreement, or stays',
   async (answer) => {
