@@ -1,4 +1,5 @@
 import type { Answers } from '#core/order/answers.ts';
+import { readOpenOrder } from '#core/order/openOrder.ts';
 import { completeOrder } from '#core/order/order.ts';
 import { readLotsReply } from '#core/selection/lotsReply.ts';
 import { selectLots } from '#core/selection/selection.ts';
@@ -26,4 +27,20 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}, ex
     order,
     selection: selectLots({ order, reply, isOpenOrder: false, exerciseType, hasFractions: true }),
   };
+}
+
+/** An open order as the service sends it, with the participant's changes. */
+export function prepareChange(answers: Partial<Answers>, reply: object) {
+  const openOrder = readOpenOrder(reply);
+  const order = completeOrder({
+    answers,
+    circumstances: undefined,
+    proceedsOptions: [],
+    accounts: [],
+    platformSettings: [],
+    openOrder,
+    hasTransferForms: true,
+  });
+  const sources = { order, reply: openOrder.details, isOpenOrder: true, hasFractions: false };
+  return { openOrder, order, selection: selectLots({ ...sources, exerciseType: openOrder.coverCost }) };
 }

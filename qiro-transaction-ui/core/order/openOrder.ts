@@ -1,6 +1,7 @@
 import { readId, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
 import { type LotsReply, readLotsReply } from '#core/selection/lotsReply.ts';
+import { line } from '#line';
 import { readProceeds } from './proceedsOptions.ts';
 
 /** An order that was placed before and is changed now. */
@@ -20,7 +21,7 @@ export interface OpenOrder {
   grantsSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
-  /** What was ordered: cash to raise, or shares. It goes back as it came. */
+  /** What was ordered: cash to raise, or shares. */
   whatToSell: string | number;
   capitalRequired: string | number;
   sharesRequired: string | number;
@@ -42,8 +43,9 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   const accountNumber = readText(order.accountNumber).trim();
   const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
   const [target] = attributes;
-  const capitalRequired = target === 'STRC' ? readId(order.capitalRequired) : '';
-  const sharesRequired = readId(order.sharesRequired);
+  const readTarget = line.sendsOrdersAsKept ? readId : readText;
+  const capitalRequired = target === 'STRC' ? readTarget(order.capitalRequired) : '';
+  const sharesRequired = readTarget(order.sharesRequired);
   return {
     productIdentifier,
     exerciseType: readText(order.productCategoryCode),

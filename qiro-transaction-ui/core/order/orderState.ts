@@ -21,6 +21,8 @@ export interface OrderState extends Flow {
   /** The transfer form of a cash withdrawal, which is filled in before the order is placed. */
   formData: FormsState | null;
   placement: Placement;
+  /** The day on which the order was placed, as in "2024-03-05"; empty before. */
+  placedOn: string;
 }
 
 export interface AttestInfo {
@@ -51,7 +53,14 @@ export interface PlacedOrder {
 
 type Kept = Pick<
   OrderState,
-  'prefilledProduct' | 'detailsStep' | 'worksheet' | 'pricedAs' | 'attestInfo' | 'formData' | 'placement'
+  | 'prefilledProduct'
+  | 'detailsStep'
+  | 'worksheet'
+  | 'pricedAs'
+  | 'attestInfo'
+  | 'formData'
+  | 'placement'
+  | 'placedOn'
 >;
 
 const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(
@@ -81,6 +90,7 @@ const newOrder = (): OrderState => ({
   attestInfo: null,
   formData: null,
   placement: { status: 'open' },
+  placedOn: '',
 });
 
 export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {

@@ -1,3 +1,4 @@
+import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { isRecord, isRefusal, RequestError } from '@zek/responsive-common-ui/host';
 import { readRows, readText } from '@zek/responsive-common-ui/resources';
 import type { AppThunk, TransactionState } from '#core/app/store.ts';
@@ -42,7 +43,7 @@ export const placeOrder =
         ...(timeout !== undefined && { timeout }),
       });
       if (reply.status !== 200) throw new RequestError(`Unclear answer (${reply.status})`, 'REQUEST_ERROR');
-      dispatch(keepOfOrder({ placement: readPlacement(reply.data) }));
+      dispatch(keepOfOrder({ placement: readPlacement(reply.data), placedOn: today() }));
       dispatch(showToast({ messageType: 'successBox', message: 'BIB.message' }));
       return true;
     } catch (error) {
@@ -60,6 +61,8 @@ const sourcesOf = (state: TransactionState) => ({
   phoneNumber: selectPhoneNumber(state),
   exerciseType: selectExerciseType(state),
 });
+
+const today = () => formatDate(new Date(), 'yyyy-MM-dd');
 
 /** The service has taken an order with an answer that speaks of it, or that is empty. No other tells anything. */
 function readPlacement(reply: unknown): Placement {

@@ -10,6 +10,7 @@ import type { Selection } from '#core/selection/selection.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { hasFigures } from './figure.ts';
+import { filledText } from './filledText.ts';
 import { pricedOrder, reviewRequest } from './reviewRequest.ts';
 import { readTaxRate } from './taxRates.ts';
 import { type NamedText, readWorksheet, WIRE_FORM_MISSING, type Worksheet } from './worksheet.ts';
@@ -51,7 +52,7 @@ export const requestWorksheet =
       await dispatch(
         showMessage({
           title: t('order.summary.order.entry.notification.title'),
-          content: t.code(objection?.name ?? 'transaction.api.service.unavailable', undefined, { 0: grants }),
+          content: objection ? noticeText(objection, grants) : t('transaction.api.service.unavailable'),
           hasCross: false,
           submit: t('button.goback'),
         }),
@@ -63,7 +64,7 @@ export const requestWorksheet =
       await dispatch(
         showMessage({
           title: t('common.negative.proceeds'),
-          content: t.code(objection.name, '', { 0: subjectOf(objection, selection) }),
+          content: noticeText(objection, subjectOf(objection, selection), ''),
           hasCross: false,
           submit: t('button.ok'),
         }),
@@ -87,6 +88,10 @@ export const requestWorksheet =
   };
 
 const NOT_PRICED: Failure = { message: 'transaction.api.service.unavailable', path: '/review' };
+
+/** A message of the service with its subject, or with several values where it has a place for each. */
+const noticeText = ({ name, values }: NamedText, subject: string, fallback?: string): string =>
+  filledText(name, t.code(name).includes('{1}') ? values : [subject], fallback);
 
 /** What a message of the service is about: the dates of the picked lots that it names, or a figure such as a price. */
 const subjectOf = ({ values }: Pick<NamedText, 'values'> = { values: [] }, { lots }: Selection): string =>

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { current, earlier, startLine } from '#line';
 import { exercise, prepareLots, sale } from '../../testing/prepareLots.ts';
+import { prepareChange } from '../../testing/prepareOrder.ts';
 import { reviewRequest } from './reviewRequest.ts';
 
 test('the price of an exercise is asked for with the picked grants alone, cut down to what the service reads', () => {
@@ -84,4 +85,70 @@ test('the earlier release asks with numbers of lots as they came, and with quant
   });
   const all = prepareLots({ ...exercise, grantsSelectionMode: 'SELECTALL' });
   expect(reviewRequest(all.order, all.selection, '').whatToSell).toBe(300);
+});
+
+const orderFor = (attributeName: string) => ({
+  productIdentifier: 'ESOP',
+  productCategoryCode: 'ESOP',
+  proceedMode: 'CASH',
+  deliveryMethod: '1',
+  accountNumber: 'AB1 ',
+  exerciseCoverCostMethod: '56',
+  grantsSelectedMode: 'ENTERTARGETAMOUNT',
+  grantsSharesDto: [
+    {
+      grantsSelectionMode: 'ENTERTARGETAMOUNT',
+      selectedGrantOrderTypeMode: [{ orderTypesCode: '1' }],
+    },
+  ],
+  limitPrice: 55,
+  capitalRequired: 5000,
+  sharesRequired: 40,
+  modifyOrderEnabled: true,
+  grantView2Attributes: [{ attributeName }],
+  grantExercisableDto: [{ grantNumber: 'G1', grantExerciseQuantity: 0, total_column: 100 }],
+});
+
+test.each([
+  ['an amount', 'STRC', current, { whatToSell: '5000', capitalRequired: '5000', sharesRequired: '' }],
+  ['a number of shares', 'STRS', current, { whatToSell: '40', capitalRequired: '', sharesRequired: '40' }],
+  ['picked grants', 'orderDetails', current, { whatToSell: '40', capitalRequired: '', sharesRequired: '' }],
+  ['an amount', 'STRC', earlier, { whatToSell: 5000, capitalRequired: 5000, sharesRequired: '' }],
+  ['a number of shares', 'STRS', earlier, { whatToSell: 40, capitalRequired: '', sharesRequired: 40 }],
+])('a changed order for %s (%s) is priced as such', (_, attributeName, release, target) => {
+  startLine(release);
+  onTestFinished(() => startLine(current));
+  const { order, selection } = prepareChange({ limitPrice: '60' }, orderFor(attributeName));
+  expect(reviewRequest(order, selection, '')).toEqual({
+    productIdentifier: 'ESOP',
+    productCategory: null,
+    productCategoryCode: null,
+    moveCashAmount: release === current ? '' : 0,
+    exerciseType: null,
+    modelEnabled: false,
+    phase3CompanyEnabled: false,
+    crdbEnabled: false,
+    proceedMode: 'CASH',
+    deliveryMethod: '1',
+    subOptionDeliveryMethod: 'AB1',
+    exerciseCoverCostMethod: '56',
+    subOptionExerciseCoverCostTaxMethod: '',
+    accountNumber: null,
+    limitPrice: release === current ? 60 : '60',
+    grantExercisableDto: [
+      { grantNumber: 'G1', grantExerciseQuantity: 0, grantSelectedEnabled: false, total_column: 100 },
+    ],
+    shareExercisableDto: null,
+    currencyType: '',
+    nonusdCurrency: '',
+    federalTaxRate: null,
+    stateTaxRate: null,
+    phoneNumber: '',
+    calculateExerciseAmountEnabled: false,
+    grantsSelectionMode: 'ENTERTARGETAMOUNT',
+    selectedGrantOrderTypeMode: '1',
+    modifyOrderEnabled: true,
+    whenToSell: '1',
+    ...target,
+  });
 });

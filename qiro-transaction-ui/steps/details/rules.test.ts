@@ -4,6 +4,7 @@ import { readOpenOrder } from '#core/order/openOrder.ts';
 import { hasNewLimit } from '#core/order/openOrderRules.ts';
 import { completeOrder } from '#core/order/order.ts';
 import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
+import { prepareChange } from '../../testing/prepareOrder.ts';
 import { findMissingChoice } from './missingChoice.ts';
 
 const cost = (exerciseMethodCode: string, ...codes: string[]) => ({
@@ -121,7 +122,7 @@ test.each<[string, Partial<Answers>, string]>([
 ])(
   'an open order by delivery %s that is changed by %j goes to account "%s"',
   (deliveryMethod, answers, account) => {
-    const openOrder = readOpenOrder({
+    const { order } = prepareChange(answers, {
       productIdentifier: 'SELLSHARES',
       deliveryMethod,
       subOptionDeliveryMethod: deliveryMethod === '1' ? 'b' : null,
@@ -129,15 +130,6 @@ test.each<[string, Partial<Answers>, string]>([
         { deliveryMethodCode: '1', subOptionDto: [{ accountNumber: 'A' }, { accountNumber: 'B' }] },
         { deliveryMethodCode: '2' },
       ],
-    });
-    const order = completeOrder({
-      answers,
-      circumstances: undefined,
-      proceedsOptions: [],
-      accounts: [],
-      platformSettings: [],
-      openOrder,
-      hasTransferForms: true,
     });
     expect(order.deliveryMethodSubOption).toBe(account);
   },

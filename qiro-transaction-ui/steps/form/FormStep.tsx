@@ -22,7 +22,7 @@ import styles from './Form.module.css';
 
 /** Takes the instructions for one way of delivery. */
 export function FormStep({ form }: { form: TransferFormType }) {
-  const { placement, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
+  const { placement, placedOn, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
     ({ order }) => order,
   );
   const failure = useAppSelector((state) => state.failure);
@@ -96,7 +96,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
           formType={form}
           orderId={orderId}
           savedState={formData}
-          settlementDate={formatDate(new Date(), 'yyyy-MM-dd')}
+          settlementDate={placedOn || formatDate(new Date(), 'yyyy-MM-dd')}
           isPreviewMode={isCash && isOpenOrder}
         />
       )}

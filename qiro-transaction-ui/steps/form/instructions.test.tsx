@@ -1,5 +1,5 @@
 import { reply } from '@zek/dev/testing';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
 import { openWizard } from '../../testing/openWizard.tsx';
@@ -104,6 +104,25 @@ test('the proceeds of a sale go where a form says that belongs to the order of w
   expect(shareOrders[0].tradeType).toBe('MARKET');
   expect(phone.requestsTo(SAVED)).toHaveLength(1);
   expect(phone.requestsTo(SAVED_FOR_ORDER)).toHaveLength(1);
+});
+
+test('shares change hands on the day of their order, also where their form comes after midnight', async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  vi.setSystemTime(new Date(2026, 11, 24, 23, 50));
+  const { begin, pick, press } = await openWizard();
+  await begin('Transfer Shares');
+  await pick('Electronic Share Transfer');
+  await press('Next');
+  // Parts of shares stay behind.
+  await press('OK');
+  await page.getByTestId('grid-view-checkbox-1-0').click();
+  await press('Next');
+  await press('Place Order');
+  await expect.element(page.getByText('Transfer Shares order placed successfully')).toBeVisible();
+  vi.setSystemTime(new Date(2026, 11, 25, 0, 10));
+  await press('Modify Instructions');
+  await expect.element(page.getByRole('heading', { name: /^Electronic Share Transfer/ })).toBeVisible();
+  expect(settlementDate()).toBe('2026-12-24');
 });
 
 test('whoever leaves a form while it is saved stays where they are', async () => {

@@ -1,7 +1,9 @@
 import { reply } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
 import { openWizard } from '../../testing/openWizard.tsx';
+import { ReviewDisclaimers } from './ReviewDisclaimers.tsx';
 
 const PRICES = 'POST /transaction/review-transactions';
 const placeButton = page.getByRole('button', { name: 'Place Order', exact: true });
@@ -194,21 +196,56 @@ test('prices that come late do not take the place of newer ones', async () => {
   expect(phone.requestsTo('POST /order')[0]?.body).toMatchObject({ phoneNumber: 'price 2' });
 });
 
-const objection = {
-  attributeName: 'oemessage.modeling.negativeProceeds',
-  computedAttributesInfo: { 0: 'G1' },
-};
+const objection = (attributeName: string, ...values: string[]) => ({
+  attributeName,
+  computedAttributesInfo: { ...values },
+});
+const unnamed = [{ tradeType: 'MARKET' }];
 
 test.each([
-  ['Order Entry Message', 'Go Back', [{ tradeType: 'MARKET' }]],
-  ['Negative Proceeds', 'OK', [{ tradeType: 'MARKET', grantsNumberList: [] }]],
-])('an order that cannot be placed goes back to the details: %s', async (title, button, shareOrders) => {
-  const { phone, prepareSale, press } = await openWizard();
-  phone.answer(PRICES, reply({ shareOrders, worksheetReviewAttributes: [objection] }));
-  await prepareSale();
-  await expect.element(page.getByText(title)).toBeVisible();
-  await expect.element(page.getByText(/results in negative proceeds for Grant G1/)).toBeVisible();
-  await press(button);
-  await expect.element(page.getByLabelText('Do you want to sell now or set a limit?')).toHaveValue('0');
-  await expect.element(placeButton).not.toBeInTheDocument();
+  {
+    title: 'Order Entry Message',
+    reason: objection('oemessage.modeling.negativeProceeds', 'G1', 'G2'),
+    text: /results in negative proceeds for Grant G1, G2\./,
+  },
+  {
+    title: 'Order Entry Message',
+    reason: objection('oemessage.grantsabovefmv', 'G1', 'G2'),
+    text: /^Grant Number\(s\) G1, G2 contain option/,
+  },
+  {
+    title: 'Order Entry Message',
+    reason: objection('alert_auto_check_msg', '10', '500'),
+    text: /must range between 10 and 500 ,/,
+  },
+  {
+    title: 'Negative Proceeds',
+    reason: objection('oemessage.modeling.negativeProceeds', 'G1'),
+    text: /results in negative proceeds for Grant G1\./,
+    shareOrders: [{ tradeType: 'MARKET', grantsNumberList: [] }],
+  },
+])(
+  'an order that cannot be placed goes back to the details: $title, $reason.attributeName',
+  async ({ title, reason, text, shareOrders = unnamed }) => {
+    const { phone, prepareSale, press } = await openWizard();
+    phone.answer(PRICES, reply({ shareOrders, worksheetReviewAttributes: [reason] }));
+    await prepareSale();
+    await expect.element(page.getByText(title)).toBeVisible();
+    await expect.element(page.getByText(text)).toBeVisible();
+    await press(shareOrders === unnamed ? 'Go Back' : 'OK');
+    await expect.element(page.getByLabelText('Do you want to sell now or set a limit?')).toHaveValue('0');
+    await expect.element(placeButton).not.toBeInTheDocument();
+  },
+);
+
+test('values of the service show as they are written, in plain texts and in formatted ones', async () => {
+  const value = 'A & <b>B</b> "C"';
+  const disclaimers = [
+    { name: 'orderentry.byclicking', isEnabled: true, values: [value] },
+    { name: 'reviewpage.disclaimer.fedmin', isEnabled: false, values: [value] },
+  ];
+  const { container } = await render(<ReviewDisclaimers disclaimers={disclaimers} />);
+  const [formatted, plain] = container.querySelectorAll('p');
+  expect(formatted?.textContent).toContain(`By clicking on  ${value}  you will`);
+  expect(plain?.textContent).toBe(` Federal Minimum = ${value}%`);
 });

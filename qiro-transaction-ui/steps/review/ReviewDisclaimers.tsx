@@ -1,6 +1,6 @@
-import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
-import { fillPlaceholders } from '@zek/responsive-common-ui/text';
+import { escapeMarkup, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { t } from '#core/texts/index.ts';
+import { filledText } from '#core/worksheet/filledText.ts';
 import type { NamedText } from '#core/worksheet/worksheet.ts';
 
 /** What the service adds to the figures in words. Values are themselves texts, or stand for themselves. */
@@ -8,9 +8,8 @@ export const ReviewDisclaimers = ({ disclaimers }: { disclaimers: readonly Named
   disclaimers
     .filter(({ name }) => name !== '')
     .map(({ name, isEnabled, values }, index) => {
-      const texts = Object.fromEntries(values.map((value, position) => [position, t.code(value)]));
-      const filled = isEnabled ? escapeValues(texts) : texts;
-      const paragraph = fillPlaceholders(t.code(name, undefined, filled), filled);
+      const texts = values.map((value) => t.code(value));
+      const paragraph = filledText(name, isEnabled ? texts.map(escapeMarkup) : texts);
       return isEnabled ? (
         <SafeContent key={index} as="p" markup={paragraph} />
       ) : (
