@@ -287,6 +287,7 @@ test('renderers of callers learn what the grid knows of their place', async () =
   expect(cell).toHaveBeenLastCalledWith(
     given({
       ...grid,
+      width: 100,
       parentIndex: 2,
       isContent: true,
       isLastCell: true,

@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { betaBuild, currentBuild } from '../build.ts';
-import { applyRate, formatCellValue } from './cellText.ts';
-import { groupColumns, headerText, measureColumns } from './columns.ts';
+import { applyRate, type CellFormat, formatCellValue } from './cellText.ts';
+import { groupColumns, headerText, indentOf, measureColumns } from './columns.ts';
 import { isDeepEqual } from './isDeepEqual.ts';
+import type { GcGridColumn } from './record.ts';
 import { sortBy, sortEntries } from './sorting.ts';
 import { reduceRecordsByKey } from './totals.ts';
 import {
@@ -28,6 +29,7 @@ describe('a tree of records', () => {
       ['g2', 'g1', 1],
     ]);
     expect(flattenTree(tree, true).map(({ groupId }) => groupId)).toEqual(['g1', 'g2', 'g3']);
+    expect(flattenTree([{ uniqueRowId: 'g4', meta: ['Nothing yet'] }], false)).toHaveLength(1);
     expect(countChildren(entries, false)).toBe(2);
     expect(getContentRecords(entries)).toEqual(rows);
     expect(groupsBelow('g1', entries)).toEqual(['g2']);
@@ -49,10 +51,13 @@ describe('a tree of records', () => {
       { id: 'b', linkId: 'a' },
       { id: 'c', connected: ' a ' },
       { id: 'd', linkId: 'x' },
+      { id: 'e', linkId: 'a' },
+      { id: ' a' },
     ];
     expect([...findConnectedPairs(records, 'id', currentBuild)]).toEqual([
       ['a', 'b'],
       ['b', 'a'],
+      ['e', 'a'],
     ]);
     expect([...findConnectedPairs(records, 'id', betaBuild)]).toEqual([
       ['a', 'c'],
@@ -95,7 +100,7 @@ test.each([
 
 test('a group sorts its own records, by its column rules and then by the next column', () => {
   const children = Object.freeze([
-    { id: 1, name: 'long', rank: 1 },
+    { id: 1, name: 'long', rank: 3 },
     { id: 2, name: 'b', rank: 1 },
     { id: 3, name: 'a', rank: 2 },
   ]);
@@ -109,6 +114,30 @@ test('a group sorts its own records, by its column rules and then by the next co
   ];
   const [group] = sortEntries(flattenTree([{ uniqueRowId: 'g', children }], false), sorting, columns);
   expect(group?.rows?.map(({ id }) => id)).toEqual([3, 2, 1]);
+});
+
+test.each<[string, Partial<GcGridColumn>, number, unknown[], unknown[]]>([
+  [
+    'a sort function of its own, which applies the direction itself',
+    { sort: (one, other, direction) => direction * (Number(one) - Number(other)) },
+    -1,
+    [2, 3, 1],
+    [3, 2, 1],
+  ],
+  [
+    'a formatter that has nothing to say of some values',
+    { sortFormatter: (value) => (value === 'b' ? '' : value) },
+    1,
+    ['b', 'c', 'a'],
+    ['a', 'b', 'c'],
+  ],
+])('a column is sorted by %s', (_, column, dir, values, sorted) => {
+  const entries = flattenTree(
+    values.map((value) => ({ value })),
+    false,
+  );
+  const result = sortEntries(entries, [{ col: 'value', dir }], [{ key: 'value', name: 'Value', ...column }]);
+  expect(result.map(({ record }) => record.value)).toEqual(sorted);
 });
 
 test('a press on a heading turns the main column round, or makes another one the main one', () => {
@@ -149,6 +178,10 @@ test('columns share the width that is left, in the order of their headings', () 
   expect(measureColumns(header, 300, 0)[0]?.columns[1]?.width).toBe(76);
 });
 
+test('rows are indented by their level, unless groups are drawn flat', () => {
+  expect([indentOf(2, false), indentOf(2, true)]).toEqual([40, 0]);
+});
+
 test('the heading of amounts names their currency and price', () => {
   const settings = { currencyCode: 'EUR', exchangeRate: 2, currentStockPrice: 12.5 };
   const column = { key: 'a', name: 'Market Price', currencyApplied: true };
@@ -156,15 +189,17 @@ test('the heading of amounts names their currency and price', () => {
   expect(headerText(column, { ...settings, currentStockPrice: false })).toBe('Market Price (EUR)');
 });
 
-test.each([
-  [-1, 'TBD'],
-  [-1.5, '-1.50'],
-  ['***', '***'],
-  ['1,234.50', '1,234.50'],
-  ['12 shares', '12.00'],
-  [1234.5, '1,234.50'],
-])('the amount %j reads %j', (value, text) => {
-  expect(formatCellValue(value, { decimals: '2' })).toBe(text);
+test.each<[unknown, CellFormat, string]>([
+  [-1, {}, 'TBD'],
+  [-1.5, {}, '-1.50'],
+  ['***', {}, '***'],
+  ['1,234.50', {}, '1,234.50'],
+  ['12 shares', {}, '12.00'],
+  [1234.5, { currencyCode: 'JPY' }, '1,234.50'],
+  [1234.5, { currencyCode: 'JPY', currencyApplied: true }, '1,235'],
+  [[2019, 3, 13], { date: true }, '3/13/2019'],
+])('in a column with decimals %j with %j reads %j', (value, format, text) => {
+  expect(formatCellValue(value, { decimals: '2', ...format })).toBe(text);
 });
 
 test('an unknown amount stays unknown in every currency', () => {
