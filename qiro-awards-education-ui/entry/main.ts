@@ -4,7 +4,7 @@ import { line } from '#line';
 import { started, store } from './start.ts';
 
 // The first request is on its way while the rest of the portal is loaded.
-const portal = import('#core/app/showPortal.tsx');
+const portal = import('#app/showPortal.tsx');
 
 document.title = line.title;
 loadTagManager();

@@ -1,5 +1,5 @@
-import { startPortal } from '#core/app/startPortal.ts';
-import { createPortalStore } from '#core/app/store.ts';
+import { startPortal } from '#app/startPortal.ts';
+import { createPortalStore } from '#app/store.ts';
 
 export const store = createPortalStore();
 

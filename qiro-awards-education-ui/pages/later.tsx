@@ -1,8 +1,8 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { type ComponentType, useEffect } from 'react';
-import { useAppDispatch } from '#core/app/store.ts';
 import { Spinner } from '#core/controls/Spinner.tsx';
 import { newError } from '#core/errors/portalError.ts';
+import { useAppDispatch } from '#core/state.ts';
 
 type LaterParts = typeof import('./laterParts.ts');
 

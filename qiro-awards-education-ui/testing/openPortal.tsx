@@ -6,10 +6,11 @@ import { Route, Routes } from 'react-router';
 import { onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { Portal } from '#core/app/Portal.tsx';
-import { startPortal } from '#core/app/startPortal.ts';
-import { createPortalStore, type PortalStore } from '#core/app/store.ts';
-import { disconnect } from '#core/requests/connection.ts';
+import { Portal } from '#app/Portal.tsx';
+import { startPortal } from '#app/startPortal.ts';
+import { createPortalStore } from '#app/store.ts';
+import { disconnect } from '#core/requests/client.ts';
+import type { PortalStore } from '#core/state.ts';
 import { current, isPhone, type Line, startLine } from '#line';
 
 interface Situation {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector } from '#core/state.ts';
 import { type PageRecord, viewsLoad } from './analytics.ts';
 
 /** What all reports of pages and lists tell. */

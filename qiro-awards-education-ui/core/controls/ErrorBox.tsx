@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { hideError, type PortalError, portalErrors } from '#core/errors/portalError.ts';
 import { Icon } from '#core/icons/Icon.tsx';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { line } from '#line';
 import './ErrorBox.css';

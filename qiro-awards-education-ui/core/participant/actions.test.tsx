@@ -1,6 +1,6 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
-import type { PortalStore } from '#core/app/store.ts';
+import type { PortalStore } from '#core/state.ts';
 import { earlier, type Line } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
 import { earnTrophy, favouriteArticle, hideQuickTour, markAsRead } from './actions.ts';
@@ -94,6 +94,21 @@ test.each<{ name: string; line?: Line; isWide?: boolean; request: string; body: 
   expect(participantOf(store).bookmarks).toHaveLength(1);
   expect(phone.requestsTo(request).at(-1)?.body).toEqual(body);
   expect(phone.requestsTo('opt-three-ways').length).toBeLessThan(2);
+});
+
+test('signs that mean something in an address go there encoded', async () => {
+  const id = 'a+b/c==';
+  const { phone, store } = await openPortal('/', {
+    line: earlier,
+    prepare: (asked) =>
+      void asked.answer(
+        '/participant-info-aggregated',
+        reply({ participantInfo: { maskedParticipantId: 'M+P/1' }, awards: [], bookmarks: [{ id }] }),
+      ),
+  });
+  await store.dispatch(favouriteArticle('delete', id));
+  const address = '/participant-content/bookmarks/a%2Bb%2Fc%3D%3D?maskedParticipantId=M%2BP%2F1&dateSaved=';
+  expect(phone.requestsTo(`DELETE ${address}`)).toHaveLength(1);
 });
 
 test('a bookmark whose answer is lost is neither sent again nor taken back', async () => {

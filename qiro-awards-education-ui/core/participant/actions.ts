@@ -1,6 +1,6 @@
-import type { AppThunk } from '#core/app/store.ts';
 import { newError } from '#core/errors/portalError.ts';
 import { addBookmark, askParticipantService, removeBookmark } from '#core/requests/participantService.ts';
+import type { AppThunk } from '#core/state.ts';
 import {
   articleWasRead,
   articleWasSaved,

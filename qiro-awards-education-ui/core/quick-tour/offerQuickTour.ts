@@ -1,4 +1,4 @@
-import type { AppThunk } from '#core/app/store.ts';
+import type { AppThunk } from '#core/state.ts';
 import { closeQuickTour, showQuickTour } from './quickTour.ts';
 
 /** Opens the tour of the dashboard, unless the participant closed it in this visit, or for good. */

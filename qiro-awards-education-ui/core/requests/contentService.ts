@@ -1,6 +1,6 @@
 import { isRecord, RequestError, sendDirect } from '@zek/responsive-common-ui/host';
 import { isPhone } from '#line';
-import { getConnection } from './connection.ts';
+import { getConnection } from './client.ts';
 
 const TIMEOUT = 60_000;
 

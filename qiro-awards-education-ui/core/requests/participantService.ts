@@ -1,7 +1,7 @@
 import { type ClientRequest, postToWebApplication } from '@zek/responsive-common-ui/host';
 import type { Bookmark } from '#core/participant/participant.ts';
 import { isPhone, line } from '#line';
-import { getConnection } from './connection.ts';
+import { getConnection } from './client.ts';
 
 interface ParticipantRequest {
   method: ClientRequest['method'];

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector } from '#core/state.ts';
 import { type GetText, textsFrom } from './texts.ts';
 
 /** The texts of the content service: `t('titlebar.progress', 3, 10, 30)`. */

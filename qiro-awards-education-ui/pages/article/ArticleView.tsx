@@ -1,15 +1,15 @@
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { type MouseEvent, useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import type { Article } from '#content/article.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import type { Article } from '#core/content/article.ts';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { favouriteArticle, markAsRead } from '#core/participant/actions.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
-import { trackVideo } from '#core/video/trackVideo.ts';
 import { isPhone } from '#line';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';
+import { trackVideo } from './trackVideo.ts';
 import './article.css';
 import { prepareArticle } from './articleContent.ts';
 import { startPlayer } from './hostedPlayer.ts';

@@ -1,5 +1,5 @@
 import { buildSetting } from '@zek/responsive-common-ui/host';
-import type { VideoPlayer } from '#core/video/trackVideo.ts';
+import type { VideoPlayer } from './trackVideo.ts';
 
 /** What the service's script puts on the page. */
 declare global {

@@ -1,14 +1,14 @@
 import { Navigate, useParams } from 'react-router';
-import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
-import { ContentStream } from '#content/sections/ContentStream.tsx';
-import { UpNext } from '#content/sections/UpNext.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
+import { ContentStream } from './ContentStream.tsx';
 import { shownSections } from './shownSections.ts';
+import { UpNext } from './UpNext.tsx';
 
 /** The articles of an award type, or of one of its sub-categories, by section. */
 export function AwardTypePage() {

@@ -1,7 +1,7 @@
-import type { ListedArticle } from '#content/article.ts';
-import type { Section } from '#content/dashboard.ts';
-import type { ListedAwardType } from '#content/listedArticles.ts';
-import { recommendedFirst, unread, unreadFirst } from '#content/orderArticles.ts';
+import type { ListedArticle } from '#core/content/article.ts';
+import type { Section } from '#core/content/dashboard.ts';
+import type { ListedAwardType } from '#core/content/listedArticles.ts';
+import { recommendedFirst, unread, unreadFirst } from '#core/content/orderArticles.ts';
 
 interface ShownSections {
   /** What the page is about: the award type, or one of its sub-categories. */

@@ -1,5 +1,5 @@
 import './AwardTypeChips.css';
-import type { AwardType } from '#content/dashboard.ts';
+import type { AwardType } from '#core/content/dashboard.ts';
 import { Chip } from '#core/controls/Chip.tsx';
 
 interface AwardTypeChipsProps {

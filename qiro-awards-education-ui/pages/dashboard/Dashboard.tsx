@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { selectAwardTypes, selectRecommended } from '#content/listedArticles.ts';
-import { FeaturedStream } from '#content/sections/FeaturedStream.tsx';
-import { RecommendedArticle } from '#content/sections/RecommendedArticle.tsx';
-import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { selectAwardTypes, selectRecommended } from '#core/content/listedArticles.ts';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
+import { SectionBlock } from '#core/sections/SectionBlock.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
 import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { AwardTypeChips } from './AwardTypeChips.tsx';
+import { FeaturedStream } from './FeaturedStream.tsx';
+import { RecommendedArticle } from './RecommendedArticle.tsx';
 
 /** The portal's first page: what is recommended, and what each award type features. */
 export function Dashboard() {

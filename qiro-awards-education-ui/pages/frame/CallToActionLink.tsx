@@ -1,9 +1,9 @@
 import './CallToActionLink.css';
 import { classes } from '@zek/responsive-common-ui/classes';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
-import type { CallToAction } from '#content/dashboard.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
+import type { CallToAction } from '#core/content/dashboard.ts';
 
 export interface CallToActionLinkProps {
   offer: CallToAction;

@@ -1,5 +1,5 @@
 import './DisclosuresLink.css';
-import { tellPhone } from '#core/requests/connection.ts';
+import { tellPhone } from '#core/requests/phone.ts';
 
 /** Has the phone app show the firm's disclosures. */
 export const DisclosuresLink = () => (

@@ -2,11 +2,11 @@ import './MainNavigation.css';
 import { classes } from '@zek/responsive-common-ui/classes';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { useParams } from 'react-router';
-import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
 import { TabControl } from '#core/controls/TabControl.tsx';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 
 /** Inside the firm's client website, the portal has tabs as everything there. */
 const isInClientWebsite = Boolean(readStorage('IS_OPENED_IN_VTL', 'session'));

@@ -3,21 +3,21 @@ import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
 import { useLayoutEffect, useState } from 'react';
 import { Outlet, useLocation } from 'react-router';
 import { updateReferral } from '#core/analytics/analytics.ts';
-import { useAppSelector, useAppStore } from '#core/app/store.ts';
 import { BackToTop } from '#core/controls/BackToTop.tsx';
 import { ErrorBox } from '#core/controls/ErrorBox.tsx';
 import { Spinner } from '#core/controls/Spinner.tsx';
 import { hideError, portalErrors } from '#core/errors/portalError.ts';
+import { useAppSelector, useAppStore } from '#core/state.ts';
 import { isPhone, line } from '#line';
 import { DisclosuresLink } from './DisclosuresLink.tsx';
 import { PageHeader } from './PageHeader.tsx';
-import { usePageKind } from './pageKind.ts';
+import { frames, type PageKind } from './pageKinds.ts';
 import { RightRail } from './RightRail.tsx';
 import { UnshownPage } from './UnshownPage.tsx';
 import { useStartAtTop } from './useStartAtTop.ts';
 
 /** What stands around every page, from the portal's start on. */
-export function PageFrame() {
+export function PageFrame({ kind }: { kind: PageKind }) {
   const previousPath = usePreviousPath();
   useStartAtTop();
   useErrorOfPage();
@@ -31,7 +31,7 @@ export function PageFrame() {
       data-screen={isPhone ? 'phone' : 'wide'}
     >
       {!isLoaded && !error && <Spinner />}
-      {isLoaded && !hidesPage && <FramedPage />}
+      {isLoaded && !hidesPage && <FramedPage kind={kind} />}
       {error && <ErrorBox error={error} previousPath={previousPath} />}
     </div>
   );
@@ -69,11 +69,11 @@ function useErrorOfPage(): void {
   );
 }
 
-function FramedPage() {
-  const kind = usePageKind();
+function FramedPage({ kind }: { kind: PageKind }) {
+  const { hasProgress, hasRail, hasAdvisor } = frames[kind];
   return (
     <div data-version={line.marksWholePortal ? undefined : line.version}>
-      {(kind === 'dashboard' || !isPhone) && <PageHeader kind={kind} />}
+      {(hasProgress || !isPhone) && <PageHeader kind={kind} />}
       <div className="grid-main">
         <div className="grid-mainWrapper">
           {/* No page changes the width of its content: the modifier stays empty. */}
@@ -82,7 +82,7 @@ function FramedPage() {
               <Outlet />
             </ErrorBoundary>
           </main>
-          {!isPhone && kind !== 'article' && <RightRail hasAdvisor={kind === 'awardType'} />}
+          {!isPhone && hasRail && <RightRail hasAdvisor={hasAdvisor} />}
         </div>
         <BackToTop />
         {isPhone && <DisclosuresLink />}

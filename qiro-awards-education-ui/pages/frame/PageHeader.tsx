@@ -1,10 +1,10 @@
 import { useParams } from 'react-router';
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
 import { ProgressBar } from '../progress/ProgressBar.tsx';
 import { SearchBar } from '../search/SearchBar.tsx';
 import { MainNavigation } from './MainNavigation.tsx';
-import type { PageKind } from './pageKind.ts';
+import { frames, type PageKind } from './pageKinds.ts';
 import { SubCategoryNav } from './SubCategoryNav.tsx';
 import { TitleBar } from './TitleBar.tsx';
 
@@ -12,9 +12,7 @@ import { TitleBar } from './TitleBar.tsx';
 export function PageHeader({ kind }: { kind: PageKind }) {
   const { id } = useParams();
   const awardType = useAppSelector(({ dashboard }) => dashboard?.awardTypes.find((each) => each.id === id));
-  const hasTitle = kind === 'dashboard' || kind === 'progress' || kind === 'awardType';
-  const hasProgress = kind === 'dashboard';
-
+  const { hasTitle, hasProgress } = frames[kind];
   return (
     <header className={`grid-header${hasProgress ? ' grid-header--progressBar' : ''}`}>
       {!isPhone && <MainNavigation />}

@@ -1,5 +1,5 @@
 import './RightRail.css';
-import { useOffer } from '#content/useOffer.ts';
+import { useOffer } from '#core/content/useOffer.ts';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { SearchBar } from '../search/SearchBar.tsx';

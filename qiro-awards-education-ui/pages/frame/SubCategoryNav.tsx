@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useParams } from 'react-router';
-import type { AwardType } from '#content/dashboard.ts';
 import { updatePageInfo } from '#core/analytics/analytics.ts';
-import { routes } from '#core/app/routes.ts';
+import type { AwardType } from '#core/content/dashboard.ts';
+import { routes } from '#core/routes.ts';
 import './SubCategoryNav.css';
 
 interface SubCategoryNavProps {

@@ -2,16 +2,16 @@ import './TitleBar.css';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import { useLocation, useParams } from 'react-router';
-import { selectAwardTypes, selectNewArticles } from '#content/listedArticles.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { selectAwardTypes, selectNewArticles } from '#core/content/listedArticles.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { showQuickTour } from '#core/quick-tour/quickTour.ts';
+import { routes } from '#core/routes.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { line } from '#line';
 import { readingProgress } from '../progress/readingProgress.ts';
-import type { PageKind } from './pageKind.ts';
+import type { PageKind } from './pageKinds.ts';
 
 /** Names the page on a desktop, with its new articles and the participant's progress. */
 export function TitleBar({ kind }: { kind: PageKind }) {

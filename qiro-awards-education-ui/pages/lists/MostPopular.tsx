@@ -1,7 +1,7 @@
-import { selectMarking } from '#content/listedArticles.ts';
-import { useMostPopular } from '#content/usePageData.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { selectMarking } from '#core/content/listedArticles.ts';
+import { useMostPopular } from '#core/content/usePageData.ts';
 import { Spinner } from '#core/controls/Spinner.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { ArticleList } from './ArticleList.tsx';
 import { mostPopular } from './lists.ts';
 

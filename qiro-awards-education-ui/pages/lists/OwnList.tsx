@@ -1,4 +1,4 @@
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector } from '#core/state.ts';
 import { ArticleList } from './ArticleList.tsx';
 import { ownLists } from './lists.ts';
 

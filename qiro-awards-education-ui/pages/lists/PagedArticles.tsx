@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ListedArticle } from '#content/article.ts';
-import { ShowMoreButton } from '#content/sections/ShowMoreButton.tsx';
-import { Teaser } from '#content/teaser/Teaser.tsx';
-import { routes } from '#core/app/routes.ts';
+import type { ListedArticle } from '#core/content/article.ts';
+import { routes } from '#core/routes.ts';
+import { ShowMoreButton } from '#core/sections/ShowMoreButton.tsx';
+import { Teaser } from '#core/teaser/Teaser.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 
 const STEP = 10;

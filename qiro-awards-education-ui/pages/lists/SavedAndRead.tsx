@@ -1,11 +1,11 @@
 import './SavedAndRead.css';
 import { useState } from 'react';
-import { selectFavourites, selectRecent } from '#content/listedArticles.ts';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { selectFavourites, selectRecent } from '#core/content/listedArticles.ts';
 import { TabList } from '#core/controls/TabList.tsx';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { FadingTeasers } from './FadingTeasers.tsx';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readArticle } from '#content/article.ts';
+import { readArticle } from '#core/content/article.ts';
 import { openPortal } from '#testing/openPortal.tsx';
 import { type SortKey, sortArticles } from './sorting.ts';
 

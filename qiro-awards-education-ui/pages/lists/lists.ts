@@ -1,6 +1,6 @@
-import type { ListedArticle } from '#content/article.ts';
-import { selectFavourites, selectNewArticles, selectRecent } from '#content/listedArticles.ts';
-import type { PortalState } from '#core/app/store.ts';
+import type { ListedArticle } from '#core/content/article.ts';
+import { selectFavourites, selectNewArticles, selectRecent } from '#core/content/listedArticles.ts';
+import type { PortalState } from '#core/state.ts';
 import type { TextKey } from '#core/texts/textKey.ts';
 import type { Sorting } from './sorting.ts';
 

@@ -1,4 +1,4 @@
-import type { Article } from '#content/article.ts';
+import type { Article } from '#core/content/article.ts';
 import type { TextKey } from '#core/texts/textKey.ts';
 import { line } from '#line';
 

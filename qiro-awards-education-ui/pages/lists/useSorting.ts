@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ListedArticle } from '#content/article.ts';
+import type { ListedArticle } from '#core/content/article.ts';
 import { type SortChoice, type Sorting, type SortKey, sortArticles, sortChoices } from './sorting.ts';
 
 export interface SortedList {

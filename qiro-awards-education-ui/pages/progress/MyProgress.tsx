@@ -1,8 +1,8 @@
-import { SectionBlock } from '#content/sections/SectionBlock.tsx';
 import { usePageView } from '#core/analytics/usePageView.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
 import { Icon } from '#core/icons/Icon.tsx';
+import { routes } from '#core/routes.ts';
+import { SectionBlock } from '#core/sections/SectionBlock.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';

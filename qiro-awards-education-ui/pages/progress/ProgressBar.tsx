@@ -1,9 +1,9 @@
-import { selectNewArticles } from '#content/listedArticles.ts';
-import { useOffer } from '#content/useOffer.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { selectNewArticles } from '#core/content/listedArticles.ts';
+import { useOffer } from '#core/content/useOffer.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';

@@ -1,8 +1,8 @@
-import type { ListedAwardType } from '#content/listedArticles.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import type { Trophy, TrophyLevel } from '#core/participant/participant.ts';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
 import { ProgressRing } from './ProgressRing.tsx';
 import { readingProgress, trophiesOf } from './readingProgress.ts';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { type ListedAwardType, selectAwardTypes } from '#content/listedArticles.ts';
-import { Slider, type SliderHandle } from '#content/sliders/Slider.tsx';
-import { useOffer } from '#content/useOffer.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
+import { useOffer } from '#core/content/useOffer.ts';
 import { Icon } from '#core/icons/Icon.tsx';
+import { Slider, type SliderHandle } from '#core/slider/Slider.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone, line } from '#line';
 import { ProgressItem } from './ProgressItem.tsx';

@@ -1,8 +1,8 @@
-import { selectAwardTypes } from '#content/listedArticles.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { selectAwardTypes } from '#core/content/listedArticles.ts';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { type Trophy, trophiesWereSeen } from '#core/participant/participant.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { TROPHIES } from './trophies.ts';
 

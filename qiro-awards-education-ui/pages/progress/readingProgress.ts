@@ -1,4 +1,4 @@
-import type { ListedAwardType } from '#content/listedArticles.ts';
+import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { TROPHY_LEVELS, type Trophy, type TrophyLevel } from '#core/participant/participant.ts';
 
 export interface ReadingProgress {

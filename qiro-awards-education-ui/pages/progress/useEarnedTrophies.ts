@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { selectAwardTypes } from '#content/listedArticles.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { selectAwardTypes } from '#core/content/listedArticles.ts';
 import { earnTrophy } from '#core/participant/actions.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { trophyToEarn } from './readingProgress.ts';
 
 /** Hands out the trophies that the participant has read enough for, whenever their progress is looked at. */

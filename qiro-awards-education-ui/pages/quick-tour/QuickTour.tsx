@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { hideQuickTour } from '#core/participant/actions.ts';
 import { offerQuickTour } from '#core/quick-tour/offerQuickTour.ts';
 import { closeQuickTour, dismissQuickTour } from '#core/quick-tour/quickTour.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { SafeContent } from '../later.tsx';
 import './QuickTour.css';

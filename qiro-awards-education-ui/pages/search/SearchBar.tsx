@@ -4,9 +4,9 @@ import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
-import { routes } from '#core/app/routes.ts';
-import { useAppSelector } from '#core/app/store.ts';
 import { Icon } from '#core/icons/Icon.tsx';
+import { routes } from '#core/routes.ts';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 

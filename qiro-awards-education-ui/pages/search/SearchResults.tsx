@@ -3,14 +3,12 @@ import './SearchResults.css';
 import { say } from '@zek/responsive-common-ui/status';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate, useParams } from 'react-router';
-import { selectMarking } from '#content/listedArticles.ts';
-import { readSearch } from '#content/search.ts';
-import { useSearch } from '#content/useSearch.ts';
-import { useAppSelector } from '#core/app/store.ts';
+import { selectMarking } from '#core/content/listedArticles.ts';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { Spinner } from '#core/controls/Spinner.tsx';
 import { TabList } from '#core/controls/TabList.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { PagedArticles } from '../lists/PagedArticles.tsx';
@@ -19,7 +17,9 @@ import type { Sorting } from '../lists/sorting.ts';
 import { useSorting } from '../lists/useSorting.ts';
 import { chooseDashboard, mergeResults } from './foundArticles.ts';
 import { SearchHeader } from './SearchHeader.tsx';
+import { readSearch } from './search.ts';
 import { useIsScrolled } from './useIsScrolled.ts';
+import { useSearch } from './useSearch.ts';
 import { useSearchReport } from './useSearchReport.ts';
 
 const sortings = {

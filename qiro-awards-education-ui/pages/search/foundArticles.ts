@@ -1,6 +1,6 @@
-import { ALL } from '#content/awardTypeTabs.ts';
-import type { SearchResult } from '#content/search.ts';
 import type { TabListItem } from '#core/controls/TabList.tsx';
+import { ALL } from '../lists/awardTypeTabs.ts';
+import type { SearchResult } from './search.ts';
 
 /**
  * What the results of all dashboards come to, or of the one that the address chooses. There are tabs to choose by

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocation } from 'react-router';
-import type { ListedArticle } from '#content/article.ts';
-import { readSearch } from '#content/search.ts';
 import { updateReferral } from '#core/analytics/analytics.ts';
 import { reportedSearch } from '#core/analytics/dataLayer.ts';
+import type { ListedArticle } from '#core/content/article.ts';
 import { useReportList } from '../lists/useReportList.ts';
+import { readSearch } from './search.ts';
 
 interface SearchOutcome {
   isLoading: boolean;

@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+import { Route, Routes } from 'react-router';
+import { Dashboard } from '../pages/dashboard/Dashboard.tsx';
+import { PageFrame } from '../pages/frame/PageFrame.tsx';
+import type { PageKind } from '../pages/frame/pageKinds.ts';
+import { laterPage, useLaterParts } from '../pages/later.tsx';
+
+const OwnList = laterPage((parts) => parts.OwnList);
+
+interface PortalPage {
+  path: string;
+  /** What the frame draws around it. */
+  kind: PageKind;
+  Page: ComponentType;
+}
+
+/** Every page of the portal. Other addresses show nothing. */
+const pages: readonly PortalPage[] = [
+  { path: '/', kind: 'dashboard', Page: Dashboard },
+  { path: '/myprogress', kind: 'progress', Page: laterPage((parts) => parts.MyProgress) },
+  {
+    path: '/awardtype/:id/:subCategoryId?',
+    kind: 'awardType',
+    Page: laterPage((parts) => parts.AwardTypePage),
+  },
+  {
+    path: '/awardtype/:id/:sectionId/:articleId',
+    kind: 'article',
+    Page: laterPage((parts) => parts.ArticlePage),
+  },
+  { path: '/content', kind: 'list', Page: () => null },
+  { path: '/content/new/:awardTypeId', kind: 'list', Page: () => <OwnList list="new" /> },
+  { path: '/content/favorites/:awardTypeId', kind: 'list', Page: () => <OwnList list="favorites" /> },
+  { path: '/content/recents/:awardTypeId', kind: 'list', Page: () => <OwnList list="recents" /> },
+  {
+    path: '/content/mostpopular/:awardTypeId',
+    kind: 'list',
+    Page: laterPage((parts) => parts.MostPopular),
+  },
+  { path: '/content/search/:query', kind: 'list', Page: laterPage((parts) => parts.SearchResults) },
+];
+
+/** The page of the address, in one frame that stays while pages change. */
+export function PortalRoutes() {
+  useLaterParts();
+  return (
+    <Routes>
+      {pages.map(({ path, kind, Page }) => (
+        <Route key={path} element={<PageFrame kind={kind} />}>
+          <Route path={path} element={<Page />} />
+        </Route>
+      ))}
+    </Routes>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { newError, type PortalError } from '#core/errors/portalError.ts';
+import { NOT_FOUND } from '#core/requests/contentService.ts';
+import { type PortalState, useAppSelector, useAppStore } from '#core/state.ts';
+import { resources } from './resources.ts';
+
+/** One article with its text. A message takes the page's place where it cannot be had. */
+export function useArticle(id: string) {
+  const blockFinancialWellness = useAppSelector(
+    ({ companySettings }) => companySettings.blockFinancialWellness ?? true,
+  );
+  const query = { id, blockFinancialWellness };
+  const record = resources.useResource('ARTICLE', query);
+  useFailure((state) => {
+    const { error } = resources.select(state, 'ARTICLE', query);
+    return error && (error === NOT_FOUND ? 'error.article.notfound' : 'error.article.notloaded');
+  });
+  return record;
+}
+
+/** What others read most of the dashboard. */
+export function useMostPopular() {
+  const dashboard = useAppSelector((state) => state.dashboard);
+  const query = {
+    dashboardTypeIds: dashboard?.id ?? '',
+    awardTypeIds: dashboard?.awardTypes.map(({ id }) => id).join() ?? '',
+  };
+  const record = resources.useResource('MOST_POPULAR', query);
+  useFailure((state) => resources.select(state, 'MOST_POPULAR', query).error && 'error.searchfailed');
+  return record;
+}
+
+/** Raises the error that a page's data ended with. */
+function useFailure(readError: (state: PortalState) => PortalError | '' | null): void {
+  const store = useAppStore();
+  const error = useAppSelector(readError);
+  const raise = useEffectEvent(() => {
+    // A page that opens anew asks again, before this runs: then what it ended with last time is gone.
+    const current = readError(store.getState());
+    if (current) store.dispatch(newError(current));
+  });
+  useEffect(() => {
+    if (error) raise();
+  }, [error]);
+}

@@ -1,0 +1,70 @@
+import { readNumber, readRecord } from '@zek/responsive-common-ui/resources';
+import { type Article, readArticles } from '#core/content/article.ts';
+import { askContentService, contentQuery, writeItems } from '#core/requests/contentService.ts';
+import { routes } from '#core/routes.ts';
+import { line } from '#line';
+
+/** What a search has found in one dashboard. */
+export interface SearchResult {
+  results: readonly Article[];
+  /** How many there are, with those that have not been asked for yet. */
+  totalresultscount: number;
+}
+
+export interface Search {
+  /** The query of the page's address, with `q` for words or `tags` for a tag: "?q=taxes". */
+  query: string;
+  /** The dashboards to look into. */
+  dashboards: readonly string[];
+  /** The participant's award types, which narrow the search in the first dashboard. */
+  awards: readonly string[];
+}
+
+/** What an address searches for: words, or a tag. */
+export function readSearch(query: string): { kind: 'q' | 'tags'; term: string } {
+  const items = new URLSearchParams(query);
+  const words = items.get('q');
+  return words === null ? { kind: 'tags', term: items.get('tags') ?? '' } : { kind: 'q', term: words };
+}
+
+/** Asks every dashboard for a page of its results, one after another: for the first, or the one of that position. */
+export async function searchByQuery(
+  { query, dashboards, awards }: Search,
+  pages: readonly number[] = [],
+): Promise<SearchResult[]> {
+  const found: SearchResult[] = [];
+  for (const [position, dashboardTypeIds] of dashboards.entries()) {
+    const page = pages[position] ?? 1;
+    const awardTypeIds = position === 0 ? awards.join() : undefined;
+    found.push(await ask(query, { page, pageSize: line.searchPageSize, awardTypeIds, dashboardTypeIds }));
+  }
+  return found;
+}
+
+/** Asks one dashboard for a page of results, narrowed as the first page was. */
+export function searchDashboard(
+  { query, dashboards, awards }: Search,
+  position: number,
+  page: number,
+): Promise<SearchResult> {
+  const narrowed = position === 0 ? `${query}&${writeItems({ awardTypeIds: awards.join() })}` : query;
+  return ask(narrowed, { page, pageSize: 10, dashboardTypeIds: dashboards[position] });
+}
+
+async function ask(query: string, items: Parameters<typeof contentQuery>[0]): Promise<SearchResult> {
+  const reply = readRecord(
+    await askContentService(`/search${query}${contentQuery(items).replace('?', '&')}`),
+  );
+  return {
+    results: readArticles(reply.results),
+    totalresultscount: readNumber(reply.totalresultscount) ?? 0,
+  };
+}
+
+/** Adds a further page of results. What was published meanwhile can have moved some of them there a second time. */
+export function addResults(before: SearchResult, { results }: SearchResult): SearchResult {
+  const known = new Set(before.results.map(routes.article));
+  const all = [...before.results, ...results.filter((article) => !known.has(routes.article(article)))];
+  // The service may count articles that it does not give out.
+  return { results: all, totalresultscount: results.length > 0 ? before.totalresultscount : all.length };
+}

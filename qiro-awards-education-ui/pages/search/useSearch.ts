@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { newError } from '#core/errors/portalError.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { useTexts } from '#core/texts/useTexts.ts';
+import { addResults, readSearch, type SearchResult, searchByQuery, searchDashboard } from './search.ts';
+
+interface Found {
+  /** What was searched for. */
+  wanted: string;
+  /** What was found in each dashboard, in the order in which they are searched. */
+  groups: readonly SearchResult[];
+  /** How many pages of results have come from each. */
+  pages: readonly number[];
+}
+
+const nothing: Found = { wanted: '', groups: [], pages: [] };
+
+/**
+ * Searches for what the query of the address says, such as "?q=taxes", and anew for other words or another tag.
+ */
+export function useSearch(query: string) {
+  const dispatch = useAppDispatch();
+  const awards = useAppSelector(({ participant }) => participant.awards);
+  const dashboards = useDashboards();
+  const { kind, term } = readSearch(query);
+  const wanted = term && `${kind}=${term}`;
+  const [found, setFound] = useState(nothing);
+  const [isBusy, setBusy] = useState(false);
+  /** The request whose reply counts. */
+  const latest = useRef<Promise<Found>>(null);
+
+  async function receive(asked: string, request: Promise<Found>) {
+    latest.current = request;
+    setBusy(true);
+    const result = await request.catch(() => null);
+    if (latest.current !== request) return;
+    latest.current = null;
+    setBusy(false);
+    if (!result) dispatch(newError('error.searchfailed'));
+    setFound((before) => result ?? (before.wanted === asked ? before : { ...nothing, wanted: asked }));
+  }
+
+  const start = useEffectEvent((asked: string) =>
+    receive(
+      asked,
+      searchByQuery({ query, dashboards, awards }).then((groups) => ({
+        wanted: asked,
+        groups,
+        pages: groups.map(() => 1),
+      })),
+    ),
+  );
+  useEffect(() => {
+    if (wanted) start(wanted);
+    return () => {
+      latest.current = null;
+    };
+  }, [wanted]);
+
+  const { groups, pages } = found.wanted === wanted ? found : nothing;
+
+  /** Adds the next page of one dashboard's results, or of each; one request at a time, so that none comes twice. */
+  function askForMore(position?: number) {
+    if (latest.current) return;
+    const search = { query, dashboards, awards };
+    const next = pages.map((page) => page + 1);
+    const only = dashboards.length === 1 ? 0 : position;
+    const more =
+      only === undefined
+        ? searchByQuery(search, next)
+        : searchDashboard(search, only, next[only] ?? 1).then((result) => ({ [only]: result }));
+    receive(
+      wanted,
+      more.then((results: Readonly<Record<number, SearchResult>>) => ({
+        wanted,
+        groups: groups.map((group, index) => {
+          const result = results[index];
+          return result ? addResults(group, result) : group;
+        }),
+        pages: pages.map((page, index) => (results[index] ? page + 1 : page)),
+      })),
+    );
+  }
+
+  return {
+    groups,
+    /** The first results are still to come. */
+    isLoading: wanted !== '' && found.wanted !== wanted,
+    isLoadingMore: isBusy && found.wanted === wanted,
+    askForMore,
+  };
+}
+
+/** The dashboards that the company has not left out of the search. */
+function useDashboards(): string[] {
+  const t = useTexts();
+  const { blockAwardEducation, blockFinancialWellness } = useAppSelector((state) => state.companySettings);
+  return [
+    ...(blockAwardEducation ? [] : [t('config.dashboard.id.awardseducation')]),
+    ...(blockFinancialWellness && !blockAwardEducation ? [] : [t('config.dashboard.id.financialwellness')]),
+  ];
+}
