@@ -183,7 +183,7 @@ const differences: Difference[] = [
     },
     read: ({ requests }) => ({
       spinners: count('dialog [data-testid=spinner]'),
-      disabled: count('dialog button:disabled'),
+      disabled: count('dialog [aria-disabled=true]'),
       sent: requests.filter(({ path }) => path.includes('/cancel-')).length,
     }),
     current: { spinners: 1, disabled: 1, sent: 1 },

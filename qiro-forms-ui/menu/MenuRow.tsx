@@ -6,7 +6,7 @@ import styles from './MenuRow.module.css';
 import type { ParticipantFormEntry } from './participantForms.ts';
 import { addPicture, viewPicture } from './pictures.ts';
 
-const SPINNER = { position: 'static', width: 22, height: 22, margin: 'var(--kol-space-s) 0 0' } as const;
+const SPINNER = { position: 'static', width: 22, height: 22, margin: 0 } as const;
 
 interface MenuRowProps {
   entry: ParticipantFormEntry;
@@ -27,24 +27,23 @@ export function MenuRow({ entry, title, formType, isDownloading, onView, onAdd }
         <div className={styles.date}>
           {t('form:menu.date_submitted')}: {entry.submissionDate || '-'}
         </div>
-        {isDownloading ? (
-          <SpinnerIcon style={SPINNER} />
-        ) : (
-          onView && (
-            <Action
-              testId={`btn-view-${entry.key}`}
-              label={t('view')}
-              picture={viewPicture}
-              formType={formType}
-              onClick={onView}
-            />
-          )
+        {onView && (
+          <Action
+            testId={`btn-view-${entry.key}`}
+            label={t('view')}
+            title={title}
+            picture={viewPicture}
+            isBusy={isDownloading}
+            formType={formType}
+            onClick={onView}
+          />
         )}
       </div>
       {onAdd && (
         <Action
           testId={`btn-open-${entry.key}`}
           label={t('add')}
+          title={title}
           picture={addPicture}
           formType={formType}
           onClick={onAdd}
@@ -57,13 +56,16 @@ export function MenuRow({ entry, title, formType, isDownloading, onView, onAdd }
 interface ActionProps {
   testId: string;
   label: string;
+  /** That of the form, for whoever does not see it beside the button. */
+  title: string;
   picture: string;
+  isBusy?: boolean;
   formType: FormType;
   onClick: () => void;
 }
 
 /** A button whose taps are recorded for tax forms. */
-function Action({ testId, label, picture, formType, onClick }: ActionProps) {
+function Action({ testId, label, title, picture, isBusy = false, formType, onClick }: ActionProps) {
   const analytics = isWTaxForm(formType)
     ? buildComponentClickAnalytics({
         componentName: t('adobe:analytics.componentName'),
@@ -76,11 +78,18 @@ function Action({ testId, label, picture, formType, onClick }: ActionProps) {
       className={styles.action}
       data-touch-area
       data-testid={testId}
+      aria-label={t('form:menu.heard.action', { action: label, form: title })}
       {...analytics}
       onClick={onClick}
     >
-      <img src={picture} alt="" />
-      <span>{label}</span>
+      {isBusy ? (
+        <SpinnerIcon style={SPINNER} />
+      ) : (
+        <>
+          <img src={picture} alt="" />
+          <span>{label}</span>
+        </>
+      )}
     </button>
   );
 }

@@ -19,6 +19,8 @@ export type TransferFormType = Exclude<FormType, WTaxFormType>;
 interface FormFacts {
   /** Its name on the forms page. */
   title: FormText;
+  /** What is heard instead, where the name is also that of the menu. */
+  heardTitle?: FormText;
   /** The file that tells how it is filled in. */
   pdf: string;
   /** The services' keys for it in the list of what is on file. */
@@ -66,8 +68,18 @@ export const FORMS: Readonly<Record<WTaxFormType, FormFacts> & Record<TransferFo
       electionKey: 'ShareForm',
       needsCountries: true,
     },
-    W9: { title: 'form:menu.bar.W9', pdf: 'w9_form_instructions_en.pdf', menuKeys: ['w9_form'] },
-    W8: { title: 'form:menu.bar.W8', pdf: 'w8_form_instructions_en.pdf', menuKeys: ['w8_form'] },
+    W9: {
+      title: 'form:menu.bar.W9',
+      heardTitle: 'form:menu.heard.W9',
+      pdf: 'w9_form_instructions_en.pdf',
+      menuKeys: ['w9_form'],
+    },
+    W8: {
+      title: 'form:menu.bar.W8',
+      heardTitle: 'form:menu.heard.W8',
+      pdf: 'w8_form_instructions_en.pdf',
+      menuKeys: ['w8_form'],
+    },
   };
 
 export const FORM_TYPES = Object.values(FORM_TYPE);

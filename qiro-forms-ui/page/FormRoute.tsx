@@ -1,5 +1,6 @@
 import { Button } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useEffect, useState } from 'react';
 import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
@@ -32,7 +33,10 @@ export function FormRoute(props: FormRouteProps) {
 
 function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { formType: FormType }) {
   const navigate = useNavigate();
+  const { title, heardTitle } = FORMS[formType];
   const [savedState] = useState(unsaved?.sessionVariable.formType === formType ? unsaved : null);
+  const [isSending, setSending] = useState(false);
+  useWaiting(isSending, t('status.sending'));
   const [isFailureShown, setFailureShown] = useState(savedState !== null);
   useEffect(() => {
     if (savedState) onUnsavedChange(null);
@@ -47,6 +51,7 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
   async function submit() {
     const store = findForm(formType);
     if (!(await handleSubmit())) return;
+    setSending(true);
     try {
       await saveForm(formType);
     } catch (error) {
@@ -55,6 +60,8 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
       // Whoever has left meanwhile, and begun no other form of this kind, would never know.
       if (!isOpen(store) && findForm(formType) === store) onUnsavedChange(store.getState());
       throw error;
+    } finally {
+      setSending(false);
     }
     forgetParticipantForms();
     // Answers can have made another tax form of the one that was opened.
@@ -67,7 +74,8 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
     <PageFrame
       header={
         <PageHeader
-          title={t(FORMS[formType].title)}
+          title={t(title)}
+          heardTitle={heardTitle && t(heardTitle)}
           label={t('back')}
           testId="form-header"
           buttonTestId="back-to-menu-btn"

@@ -4,6 +4,8 @@ import { backPicture } from './pictures.ts';
 
 interface PageHeaderProps {
   title: string;
+  /** What screen readers say in place of the title. */
+  heardTitle?: string;
   /** What the arrow does, for screen readers. */
   label: string;
   buttonTestId: string;
@@ -12,13 +14,13 @@ interface PageHeaderProps {
 }
 
 /** The name of a step, beside the arrow that leaves it. */
-export function PageHeader({ title, label, buttonTestId, testId, onClick }: PageHeaderProps) {
+export function PageHeader({ title, heardTitle, label, buttonTestId, testId, onClick }: PageHeaderProps) {
   return (
     <header className={styles.header} data-testid={testId}>
       <button type="button" aria-label={label} data-touch-area data-testid={buttonTestId} onClick={onClick}>
         <img src={backPicture} alt="" />
       </button>
-      <h1 tabIndex={-1} ref={takeLostFocus}>
+      <h1 tabIndex={-1} ref={takeLostFocus} aria-label={heardTitle}>
         {title}
       </h1>
     </header>

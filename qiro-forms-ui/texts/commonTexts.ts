@@ -17,6 +17,7 @@ export const common = {
   add: 'Add',
   'clear.field': 'Clear {{name}}',
   'status.loading': 'Loading',
+  'status.sending': 'Your form is being sent',
   'status.loaded': 'Loaded',
   'status.corrected': 'The entry is valid now',
 } as const;

@@ -64,6 +64,9 @@ const answer = (question: string, choice: string) =>
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
 /** Opens a tax form and fills in its first step. */
+/** The field of a W-9 for the Social Security number. */
+const US_NUMBER = 'Please provide your U.S. Social Security or Tax Payer Identification Number: Type here';
+
 async function openWizard(formType: 'W8' | 'W9') {
   const form = await openForms(`/form/${formType}`);
   const enter = (name: string, text: string) =>
@@ -84,7 +87,7 @@ async function fillInW9() {
   const form = await openWizard('W9');
   await form.tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
-  await form.enter('Type here', '123456789');
+  await form.enter(US_NUMBER, '123456789');
   await form.tap('Continue');
   await form.tap('Verify and Continue');
   await tick(/^By checking this box/);
@@ -235,7 +238,7 @@ test('an objection at the end leads back to its field, or stands by itself where
   await expect
     .poll(messages)
     .toEqual(['Closed: please call us', 'The taxpayer identification number is not valid.']);
-  await enter('Type here', '987654321');
+  await enter(US_NUMBER, '987654321');
   expect(messages()).toEqual(['Closed: please call us', 'SSN is not valid']);
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
@@ -312,7 +315,7 @@ test('a double tap goes on by one step', async () => {
   const { tap, enter } = await openWizard('W9');
   await tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
-  await enter('Type here', '123456789');
+  await enter(US_NUMBER, '123456789');
   await userEvent.dblClick(page.getByRole('button', { name: 'Continue' }));
   await expect.element(heading('Verify Information')).toBeVisible();
   await expect.element(page.getByTestId('progress-bar-container')).toHaveTextContent('3 of 5');

@@ -11,6 +11,8 @@ export const formsPage = (frame: Frame) => ({
   openSection: (name: string) => frame.getByRole('button', { name }).click(),
   fill: (label: string, value: string) =>
     frame.getByRole('textbox', { name: label, exact: true }).fill(value),
+  /** In a W-9. */
+  enterTaxpayerNumber: (number: string) => frame.getByRole('textbox', { name: 'Type here' }).fill(number),
   pick: (answer: string) => frame.getByRole('radio', { name: answer }).check(),
   /** Says in a tax form where the participant lives, and goes on to the next step. */
   async enterAddress() {

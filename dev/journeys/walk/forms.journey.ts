@@ -28,7 +28,7 @@ const taxForm = (name: string, shows: string, answer: (page: Page) => Promise<un
 
 const verifyCitizen = async (page: Page, ...taps: string[]) => {
   await tap('I am a U.S. Citizen')(page);
-  await formsPage(page).fill('Type here', '123456789');
+  await formsPage(page).enterTaxpayerNumber('123456789');
   await tap('Continue', ...taps)(page);
 };
 

@@ -12,6 +12,8 @@ export interface InputDescriptor<Path extends string = string> {
   /** Where the field lies in the form, such as "bankAccount.bankAddress.line1". */
   path: Path;
   label: FormText;
+  /** Stands above the field, and is heard with its label. */
+  question?: FormText;
   /** A text input without it. */
   renderer?: 'date' | 'checkBox' | 'comboBox' | 'radioGroup';
   /** The id of the control; without it, the last part of the path. */

@@ -57,16 +57,17 @@ const CONTROLS = {
 const PRIVATE = { autoComplete: 'off', autoCorrect: 'off', autoCapitalize: 'off', spellCheck: false };
 
 function TextControl({ id, field, onChange, readOnly = false, smallMessage, ...row }: ControlProps) {
-  const { type, maxLength, inputMode } = row;
+  const { type, maxLength, inputMode, label, question } = row;
+  const name = question ? `${t(question)} ${t(label)}` : undefined;
   return (
     <CustomInput
       uniqueID={id}
       label={<FieldLabel {...row} field={field} />}
       value={textOf(field.value)}
       inputType={type}
-      inputProps={{ ...PRIVATE, maxLength, inputMode, readOnly }}
+      inputProps={{ ...PRIVATE, maxLength, inputMode, readOnly, 'aria-label': name }}
       showClearBtn={!readOnly}
-      clearLabel={t('clear.field', { name: t(row.label) })}
+      clearLabel={t('clear.field', { name: t(label) })}
       smallMessage={smallMessage && t(smallMessage)}
       isValid={readOnly || field.isValid}
       errorMessage={translateFieldError(field.error)}

@@ -1,5 +1,5 @@
 import { ToggleSwitch } from '@zek/responsive-common-ui';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import type { ListOption } from '../../engine/fields/FormField.tsx';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
@@ -29,6 +29,7 @@ export function AddressBlock({ section, countries, children }: AddressBlockProps
   const { answers, change, openModal } = useWizard();
   const { words } = useSurroundings();
   const rows = addressRows(answers, section, words);
+  const titleId = useId();
   const isSame = answers.addressIsSameAsMailingAddress;
 
   function enter(path: string, value: unknown) {
@@ -39,8 +40,10 @@ export function AddressBlock({ section, countries, children }: AddressBlockProps
   }
 
   return (
-    <section className={page.fields}>
-      <h3 className={page.heading}>{t(TITLES[section])}</h3>
+    <section aria-labelledby={titleId} className={page.fields}>
+      <h3 id={titleId} className={page.heading}>
+        {t(TITLES[section])}
+      </h3>
       {section === 'mailingAddress' && (
         <div data-testid="copy-address-btn-wrapper">
           <ToggleSwitch

@@ -10,14 +10,16 @@ import page from '../wizardPage.module.css';
 import { ForeignIds } from './ForeignIds.tsx';
 import styles from './TaxpayerIds.module.css';
 
+const NUMBER_QUESTION = 'form:w.tax.form.taxpayer.radio.title.2';
+
 /** The ids by which tax offices know the participant. */
 export function TaxpayerIds() {
   const { answers, change } = useWizard();
   if (answers.wformType === 'W9') {
     return (
       <section className={page.fields} data-testid="section-taxpayer-w9">
-        <div className={page.question}>{t('form:w.tax.form.taxpayer.radio.title.2')}</div>
-        <UsNumber label="form:w.field.socialSecurityNumber" />
+        <div className={page.question}>{t(NUMBER_QUESTION)}</div>
+        <UsNumber label="form:w.field.socialSecurityNumber" question={NUMBER_QUESTION} />
       </section>
     );
   }
@@ -37,7 +39,7 @@ export function TaxpayerIds() {
           <div className={page.questions} data-testid="section-provide-taxpayer-w8">
             <div className={page.answers}>
               <FormRadioGroup
-                title={t('form:w.tax.form.taxpayer.radio.title.2')}
+                title={t(NUMBER_QUESTION)}
                 data={ID_TYPES.map(({ id, text }) => ({ id, displayName: t(text) }))}
                 selectedId={answers.taxpayerIdType}
                 handleSelect={(taxpayerIdType) => change((before) => ({ ...before, taxpayerIdType }))}
@@ -60,10 +62,10 @@ const ID_TYPES = [
   { id: false, text: 'form:w8.field.taxpayerIdType.ITIN' },
 ] as const;
 
-function UsNumber({ label }: Pick<InputDescriptor, 'label'>) {
+function UsNumber({ label, question }: Pick<InputDescriptor, 'label' | 'question'>) {
   const { answers, change } = useWizard();
   const rows = [
-    { path: 'taxpayerId', label, inputMode: 'numeric', rules: [() => taxpayerIdFailure(answers)] },
+    { path: 'taxpayerId', label, question, inputMode: 'numeric', rules: [() => taxpayerIdFailure(answers)] },
   ] as const;
   return (
     <FormFields

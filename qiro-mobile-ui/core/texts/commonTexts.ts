@@ -52,6 +52,7 @@ export const commonTexts = {
 
   'common.status.loading': 'Loading',
   'common.status.loaded': 'Loaded',
+  'common.status.cancelling': 'Cancelling',
   'common.status.corrected': 'The entry is valid now',
 
   'common.button.back': 'Back',

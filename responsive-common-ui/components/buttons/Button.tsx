@@ -9,7 +9,7 @@ export interface ButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement
   primary?: boolean;
 }
 
-/** A button as wide as its container. */
+/** A button as wide as its container. With `aria-disabled` it does nothing either, but keeps the focus. */
 export function Button({ label, onClick, primary = false, className, ...rest }: ButtonProps) {
   return (
     <button
@@ -17,9 +17,13 @@ export function Button({ label, onClick, primary = false, className, ...rest }: 
       {...rest}
       className={classes(styles.button, className)}
       data-primary={primary || undefined}
-      onClick={onClick}
+      onClick={() => {
+        if (!isTrue(rest['aria-disabled'])) onClick();
+      }}
     >
       {label}
     </button>
   );
 }
+
+const isTrue = (attribute: boolean | 'true' | 'false' | undefined) => String(attribute) === 'true';

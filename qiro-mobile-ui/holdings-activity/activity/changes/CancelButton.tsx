@@ -1,4 +1,5 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useId, useState } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { unlessStopped } from '#core/general/unlessStopped.ts';
@@ -35,6 +36,8 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
   const showsProgress =
     cancellations.some(({ progress }) => progress === 'underWay') &&
     (isOrder || line.showsDisbursementProgress);
+
+  useWaiting(showsProgress, t('common.status.cancelling'));
 
   function ask() {
     reportButtonClick(isOrder ? 'orders' : 'cashDisbursements', title);
@@ -79,8 +82,8 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
           <Button label={t.code(no)} onClick={() => setAsking(false)} />
           <Button
             primary
-            label={showsProgress ? <SpinnerIcon className={styles.spinner} /> : t.code(yes)}
-            disabled={showsProgress}
+            label={showsProgress ? <SpinnerIcon className={styles.spinner} alt={t.code(yes)} /> : t.code(yes)}
+            aria-disabled={showsProgress}
             onClick={confirm}
           />
         </ButtonRow>
