@@ -18,7 +18,7 @@ export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children'
 }
 
 /** Neither asks for anything in the app's name, nor changes how the app looks. */
-const FORBIDDEN = ['form', 'input', 'button', 'select', 'textarea', 'style'];
+const FORBIDDEN = ['form', 'input', 'button', 'select', 'textarea', 'dialog', 'style'];
 
 /**
  * Shows a text of the services with its formatting and links, but with nothing that could run in the page. A link
@@ -58,7 +58,9 @@ function clean(markup: string, hasFrames: boolean): DocumentFragment {
     }) ?? new DocumentFragment();
   confineFrames(content);
   openBesidePage(content);
-  // Nothing lies over the controls around the text.
-  for (const { style } of content.querySelectorAll<HTMLElement>('[style]')) style.removeProperty('position');
+  // Frames are placed in what surrounds them. No other text has to lie over anything, such as the controls beside it.
+  if (!hasFrames)
+    for (const { style } of content.querySelectorAll<HTMLElement>('[style]'))
+      style.removeProperty('position');
   return content;
 }
