@@ -41,7 +41,7 @@ export function NoticeSheet({ notice, onClose }: { notice: Notice; onClose: () =
 }
 
 /** What the phone app opens by itself, when something outside the pages asks for it. */
-const MENU = ['educationUI', 'speedbumpsUI', 'yt_sigfig_iframe', 'fastlink', 'pfm'];
+const MENU = ['transactionUI', 'educationUI', 'speedbumpsUI', 'yt_sigfig_iframe', 'fastlink', 'pfm'];
 
 /** Offers the pages that no tab leads to. */
 export function MenuSheet({ onOpen, onClose }: { onOpen: (page: OpenPage) => void; onClose: () => void }) {

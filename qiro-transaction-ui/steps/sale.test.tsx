@@ -34,6 +34,23 @@ test('shares are sold step by step, and what was placed is not offered again', a
   expect(phone.messages.at(-1)).toEqual({ appName: 'transactionUI', action: 'closeModal', value: ORDERS });
 });
 
+test('a limit stands in the review, in the summary and at the end', async () => {
+  const { press, chooseSale } = await openLots();
+  await chooseSale('Sell all exercisable', 'Sell if target price is reached today');
+  await press('OK');
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('120,5');
+  await press('Next');
+  await press('OK');
+  await expect.element(page.getByText('Limit Price')).toBeVisible();
+  await expect.element(page.getByText('$120.50')).toBeVisible();
+  await press('View Summary');
+  await expect.element(page.getByRole('dialog').getByText('$120.50')).toBeVisible();
+  await press('close');
+  await press('Place Order');
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+  await expect.element(page.getByText('$120.50')).toBeVisible();
+});
+
 test.each([
   ['a lost answer', 'lost'],
   ['a gateway in trouble', reply('Bad gateway', 502)],

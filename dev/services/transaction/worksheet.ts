@@ -21,7 +21,8 @@ export function worksheet({ forms }: Participant, body: unknown) {
   const product = bodyText(body, 'productIdentifier');
   const isShares = product === 'SELLSHARES' || product === 'TRANSFERSHARES';
   const lots = isShares ? sharesOf(body) : grantsOf(body);
-  const price = Number(optionalText(body, 'limitPrice')) || STOCK_PRICE;
+  const limit = Number(optionalText(body, 'limitPrice'));
+  const price = limit || STOCK_PRICE;
   const rates = {
     federal: Number(optionalText(body, 'federalTaxRate') ?? 22),
     state: Number(optionalText(body, 'stateTaxRate') ?? 5),
@@ -31,9 +32,15 @@ export function worksheet({ forms }: Participant, body: unknown) {
     tradeType,
     uniqueOrderReferenceId: newReference(),
     grantsNumberList: traded.map(({ key }) => key),
-    worksheetReviewGrantsSummaryDto: isShares
-      ? shareLines(traded, price, product === 'SELLSHARES' ? '223' : '404')
-      : grantLines(traded, price, { ...rates, isSwap: bodyMember(body, 'exerciseCoverCostMethod') === '1' }),
+    worksheetReviewGrantsSummaryDto: [
+      ...(limit ? [amountLine('410', STOCK_PRICE), amountLine('411', limit)] : []),
+      ...(isShares
+        ? shareLines(traded, price, product === 'SELLSHARES' ? '223' : '404')
+        : grantLines(traded, price, {
+            ...rates,
+            isSwap: bodyMember(body, 'exerciseCoverCostMethod') === '1',
+          })),
+    ],
   });
   const whole = lots.map((lot) => ({ ...lot, quantity: Math.floor(lot.quantity) }));
   const parts = lots.map((lot) => ({ ...lot, quantity: Number((lot.quantity % 1).toFixed(3)) }));
@@ -56,11 +63,16 @@ export function worksheet({ forms }: Participant, body: unknown) {
         attributeName: isShares ? 'orderentry.feeapprox' : 'orderentry.taxandfeeapprox',
         attributeEnabled: false,
       },
-      {
-        attributeName: 'orderentry.byclicking',
-        attributeEnabled: true,
-        computedAttributesInfo: { 0: 'button.placeorder' },
-      },
+      // A model is sent nowhere.
+      ...(bodyMember(body, 'modelEnabled') === true
+        ? []
+        : [
+            {
+              attributeName: 'orderentry.byclicking',
+              attributeEnabled: true,
+              computedAttributesInfo: { 0: 'button.placeorder' },
+            },
+          ]),
     ],
   };
 }
@@ -91,6 +103,14 @@ function keyOf(number: string, date: unknown): string {
   const [year, month, day] = Array.isArray(date) ? date : [];
   return `${number.trim().padEnd(8)};${String(month).padStart(2, '0')}/${String(day).padStart(2, '0')}/${year}`;
 }
+
+/** One amount of the whole trade. */
+const amountLine = (labelCode: string, total: number) => ({
+  labelCode,
+  display: true,
+  total,
+  currency: 'USD',
+});
 
 /** One figure of each lot, and their sum. */
 function line(

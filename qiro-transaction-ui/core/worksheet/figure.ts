@@ -1,5 +1,7 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
+import type { Order } from '#core/order/order.ts';
+import { isLimitOrder } from '#core/selection/sellChoices.ts';
 import type { Worksheet, WorksheetLine } from './worksheet.ts';
 
 /** Lines that count shares or state a basis: no sign of money stands before them. */
@@ -15,13 +17,22 @@ export const isLineShown = ({ isShown, labelCode }: WorksheetLine): boolean =>
   isShown && labelCode !== '' && !HIDDEN_LINES.includes(labelCode);
 
 /** What a line states: money in its currency, or a count. */
-export function figureOf({ labelCode, total, currency }: WorksheetLine, hasFractions: boolean): string {
+export function figureOf(
+  { labelCode, total, currency }: Pick<WorksheetLine, 'labelCode' | 'total' | 'currency'>,
+  hasFractions: boolean,
+): string {
   const amount = readNumber(total);
   if (amount === undefined) return String(total);
   if (!currency) return formatNumberToCurrency(amount, 'USD', hasFractions ? 3 : 0) ?? '';
   const figure = formatNumberToCurrency(amount, currency) ?? '';
   return UNSIGNED.includes(labelCode) ? figure : `${currencySymbol(currency)}${figure}`;
 }
+
+/** The price for which an order waits, as its worksheet states it; empty where it waits for none. */
+export const limitOf = ({ whenToSell, limitPrice }: Pick<Order, 'whenToSell' | 'limitPrice'>): string =>
+  isLimitOrder(whenToSell ?? '') && Number(limitPrice) > 0
+    ? figureOf({ labelCode: '411', total: limitPrice, currency: 'USD' }, false)
+    : '';
 
 /** The sign of a currency; its code where nobody knows one. */
 function currencySymbol(currency: string): string {

@@ -7,6 +7,7 @@ import { sumOfShares } from '#core/selection/lots.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
+import { limitOf } from '#core/worksheet/figure.ts';
 import { FRACTIONAL_TRADE, type Trade } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
 
@@ -34,6 +35,7 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
   const isReal = orderNumber !== null;
   const hasProceeds = proceedsType !== '' || !line.omitsUnknownOnFinish;
   const { reply, terms } = selection;
+  const limit = limitOf(order);
   const countIn = ({ lines }: Trade) =>
     readNumber(lines.find(({ labelCode }) => labelCode === counted?.line)?.total) ?? 0;
 
@@ -71,6 +73,7 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
         t('FinishPage.whenToSell'),
         t.code(`orderTypesCode.${whenToSell}`, undefined, { 0: daysOf(order, selection) }),
       ],
+    limit !== '' && [`${t('reviewview.table.411')}:`, limit],
   ];
   return lines.filter((row): row is Row => Boolean(row));
 }

@@ -5,6 +5,7 @@ import type { Selection } from '#core/selection/selection.ts';
 import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
+import { limitOf } from '#core/worksheet/figure.ts';
 
 export interface SummarySources {
   order: Order;
@@ -37,14 +38,16 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
     'common.summary.whentosell',
     whenToSell ? t.code(`orderTypesCode.${whenToSell}`, '', { 0: days }) : '',
   ];
+  const limit = limitOf(order);
+  const sale: Row[] = limit ? [when, ['reviewview.table.411', limit]] : [when];
   const base = [transaction, proceeds, delivery];
   if (isCash) {
     const amount = formatNumberToCurrency(order.moveCashAmount || 0, 'USD') ?? '';
     return [...base, ['order.summary.cashflow.amount', amount]];
   }
   if (product === 'TRANSFERSHARES') return [...base, whatToSell];
-  if (product === 'SELLSHARES') return [...base, whatToSell, when];
-  return [...base, ['common.summary.costs', costsText(sources)], when, whatToSell];
+  if (product === 'SELLSHARES') return [...base, whatToSell, ...sale];
+  return [...base, ['common.summary.costs', costsText(sources)], ...sale, whatToSell];
 }
 
 function costsText({ order, selection }: SummarySources): string {
