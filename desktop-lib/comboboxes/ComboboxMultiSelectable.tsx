@@ -12,7 +12,7 @@ export interface ComboboxLabels extends SummaryLabels {
 }
 
 export interface ComboboxMultiSelectableProps extends Omit<ComponentProps<'div'>, 'children' | 'onSelect'> {
-  /** The root of the options, which itself does not show. */
+  /** The root of the tree of options. It is no option itself. */
   children: OptionNode;
   /** Called with the options as they are checked, when the participant confirms them. */
   onSelect: (options: OptionNode[]) => void;

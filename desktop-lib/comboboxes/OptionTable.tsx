@@ -61,7 +61,7 @@ function OptionRow({ option, isNested, isSelected, onToggle, onEnter }: OptionRo
   const isParent = hasSubOptions(option);
   const isPartly = isIndeterminate(option);
   const rowProps: ComponentProps<'div'> = {
-    // No button, inside which screen readers would not find the check box.
+    // A plain element: inside a button, screen readers would not find the check box.
     role: 'treeitem',
     'aria-labelledby': labelId,
     ...(isParent && { tabIndex: 0, 'aria-expanded': isSelected }),

@@ -41,7 +41,7 @@ const checkBelow = (node: OptionNode): OptionNode =>
   node.checked ? checkAll(node, true) : { ...node, list: node.list?.map(checkBelow) };
 
 const checkParents = (node: OptionNode): OptionNode => {
-  // An option that could have sub-options, but has none, says nothing about those above it.
+  // An option with an empty list keeps its own state, and does not decide over those above it.
   const leaves = leavesOf(node).filter(({ list }) => !list);
   return {
     ...node,

@@ -2,7 +2,7 @@ import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react';
 
 type Press = MouseEvent<HTMLElement> | KeyboardEvent<HTMLElement>;
 
-/** Whether a key presses a control. Keys that move the focus, such as Tab, or that belong to others never do. */
+/** Whether a key presses a control. Tab, which moves the focus, and the browser's shortcuts do not. */
 export const isPress = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean =>
   key === 'Enter' || (key.length === 1 && !ctrlKey && !metaKey && !altKey);
 

@@ -14,8 +14,8 @@ export interface ModalBoxProps extends Omit<ModalLayerProps, 'ref'> {
 }
 
 /**
- * A box over the page. It takes the focus itself: a key that was meant for the page then presses none of its
- * buttons.
+ * A box over the page. The box takes the focus, not its first button, which Enter would press if it was meant for
+ * the page and came a moment too late.
  */
 export function ModalBox({
   className,

@@ -27,7 +27,7 @@ function requestContent(id: string, format: DownloadFormat, filters: string): Pr
   });
 }
 
-/** By what the page says that a grid is filtered. Of each filter, one line names it and the next one its value. */
+/** The filters that the page shows for a grid. Each has its name on one line and its value on the next. */
 function filtersOf(id: string, context: ParentNode): string {
   const filters = Array.from(context.querySelectorAll<HTMLElement>('[data-grid-filter]'))
     .filter((element) => element.getAttribute('data-grid-filter') === id)

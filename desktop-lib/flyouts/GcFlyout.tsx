@@ -49,7 +49,7 @@ export function GcFlyout(props: GcFlyoutProps) {
     followsResize: type === 'global',
   });
 
-  // A tooltip of a button shows with the focus of the button: it is no second stop.
+  // A button that has a tooltip is a tab stop already. With a second one around it, Tab would stop twice.
   const isTooltip = isHoverable && measures.isTabStop;
   return (
     <div
@@ -98,7 +98,7 @@ export function GcFlyout(props: GcFlyoutProps) {
   );
 }
 
-/** Screen readers do not find links, buttons and fields inside a button. */
+/** A flyout is a button, unless it holds controls, which screen readers would not find inside one. */
 const roleOf = ({ holdsControls }: FlyoutMeasures, content: ReactNode) =>
   holdsControls
     ? { role: 'group', 'aria-label': typeof content === 'string' ? content : undefined }

@@ -24,7 +24,7 @@ type Data = readonly unknown[];
 type FeatureRequest = string | Feature | { feature: string | Feature; name?: string; index?: number };
 type FeatureCallback = (feature: Feature) => void;
 
-/** A chart without features. Every operation but a question gives the chart again. */
+/** A chart without features. Operations return the chart, so that calls can be chained. */
 export interface Component {
   (input?: Data | Selection): this;
   /** Draws now. */

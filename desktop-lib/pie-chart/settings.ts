@@ -1,12 +1,12 @@
 import type { Component } from './component.ts';
 
-/** A value that is read by calling it and replaced by calling it with another one. */
+/** A function that gives a value, and with an argument replaces it. */
 export interface Accessor<Value, Owner> {
   (): Value;
   (next: Value): Owner;
 }
 
-/** A value of its own, which may be a constant, a function of a datum, or another such value. */
+/** Makes such a function around a first value. */
 export function accessor<Value>(initial: Value): Accessor<Value, Value> {
   let value = initial;
   return (...next: [Value?]) => {

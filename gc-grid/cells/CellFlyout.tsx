@@ -11,7 +11,7 @@ export interface CellFlyoutProps {
   isLastCell: boolean;
 }
 
-/** Shows over a cell, while it is pointed at or has the focus, what it has no room for. */
+/** The whole value of a cut cell, shown while the cell is pointed at or has the focus. */
 export function CellFlyout({ children, index, parentIndex, isConnected, isLastCell }: CellFlyoutProps) {
   const { labels, mark } = useGrid();
   const part = (name: string) => mark(`${parentIndex}-${index}-flyout-${name}`);

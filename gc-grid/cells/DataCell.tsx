@@ -39,7 +39,7 @@ export interface DataCellProps {
   records?: readonly unknown[];
   /** Takes the place of the grid's class in the marks for tests. */
   uniqueGridClass?: string;
-  /** The id of what names the row, where that stands outside of its first cell. */
+  /** The id of the label that names the row, where its first cell does not hold the name. */
   labelId?: string;
 }
 
@@ -146,7 +146,7 @@ function useOverflow(width: number, isWatched: boolean) {
   return [cell, isCut] as const;
 }
 
-/** Enter follows the link of a cell that has the focus. A link that has it itself is followed by the browser. */
+/** Enter follows the link in a focused cell. A focused link is left to the browser: it would be followed twice. */
 function followLink({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) {
   if (key === 'Enter' && target === currentTarget) currentTarget.querySelector<HTMLElement>('a')?.click();
 }

@@ -26,7 +26,7 @@ export interface DefaultCellProps extends Omit<CellOptions, 'ellipsis' | 'indent
   record?: GcGridRecord;
   recordUniqueField?: string;
   style?: CSSProperties;
-  /** The attributes of the focusable cell around this one, in which a link is no stop of its own. */
+  /** Given by a grid whose own cell is the tab stop: a link in it is none then. */
   showTabIndex?: Readonly<Record<string, unknown>>;
   currencyApplied?: boolean;
   currencyCode?: string;

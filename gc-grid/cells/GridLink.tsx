@@ -2,8 +2,8 @@ import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import type { ComponentProps, MouseEvent } from 'react';
 
 /**
- * A link whose address comes from a record. Without one it leads to where the page is. One that may not be
- * followed is plain text, unless somebody wants to hear of presses on it.
+ * A link whose address comes from a record. Without an address it leaves the page where it is. One that could run
+ * a script becomes plain text, or only calls `onClick` where there is one.
  */
 export function GridLink({ href, target, onClick, ...rest }: ComponentProps<'a'>) {
   const address = href && safeAddress(href);

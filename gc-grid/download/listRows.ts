@@ -58,7 +58,7 @@ export function listRows(context: DownloadContext, format: DownloadFormat): Down
   return writeValues(rows, context, format);
 }
 
-/** Puts in the place of each value what its column's renderer shows of it, or how its column writes it. */
+/** Replaces each value by its text: what the column's renderer draws, or the value in the column's format. */
 function writeValues(rows: DownloadRow[], context: DownloadContext, format: DownloadFormat): DownloadRow[] {
   const { columns, exchangeRate } = context;
   const elements: ReactNode[] = [];

@@ -8,7 +8,7 @@ export interface GridIconProps {
   qaString?: string;
 }
 
-/** A symbol. What it stands for is said by what is around it. */
+/** A symbol. It has no text for screen readers: the button around it is named. */
 export function GridIcon({
   name,
   className = '',

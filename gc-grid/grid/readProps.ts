@@ -2,7 +2,7 @@ import { isRecord } from '../model/record.ts';
 
 const isFunction = (value: unknown) => typeof value === 'function';
 
-/** In what form the grid can use a property. Of the others any will do. */
+/** Checks for the properties that would make the grid fail in another form. */
 const FITS: Readonly<Partial<Record<string, (value: unknown) => boolean>>> = {
   defaultOpenedIds: Array.isArray,
   labels: isRecord,
@@ -13,7 +13,7 @@ const FITS: Readonly<Partial<Record<string, (value: unknown) => boolean>>> = {
   onScroll: isFunction,
 };
 
-/** The properties of a caller without types. What is missing, or of no use, counts as not given. */
+/** The properties of a caller without types: null, and what fails its check, counts as not given. */
 export const readProps = <Props extends object>(props: Props): Props =>
   Object.fromEntries(
     Object.entries(props).filter(

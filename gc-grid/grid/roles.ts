@@ -20,7 +20,7 @@ export const pressable = (press: () => void) => ({
   },
 });
 
-/** Ends the focus that a tap leaves, with which a tooltip would stay. Keys and screen readers keep their place. */
+/** Takes the focus away after a click, since a tooltip stays open with it. Presses by key keep the focus. */
 export function releaseFocus({ detail }: MouseEvent): void {
   if (detail > 0 && document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { isDeepEqual } from '../model/isDeepEqual.ts';
 
 /**
- * A mark that stays the same as long as the data say the same. Callers may hand over equal data anew at each
- * drawing: what the participant sorted and opened stays.
+ * An object that is replaced only when the content of the data changes. Callers may build equal lists at each
+ * drawing: if those counted as new, each drawing would undo what the participant sorted and opened.
  */
 export function useSetUp(...data: readonly unknown[]): object {
   const [setUp, setSetUp] = useState({ data, mark: {} });
@@ -14,7 +14,7 @@ export function useSetUp(...data: readonly unknown[]): object {
   return next.mark;
 }
 
-/** The record as it was before, while each of its members is the same. */
+/** The same object as at the last drawing while its members are the same, so that no row is drawn anew for it. */
 export function useSame<Settings extends object>(settings: Settings): Settings {
   const [kept, keep] = useState(settings);
   const names = Object.keys(settings) as (keyof Settings)[];

@@ -11,8 +11,8 @@ export interface BrokenName {
 }
 
 /**
- * Breaks a heading into the lines that fit its cell. The last line that there is room for takes what it can, and
- * is cut where that is not all.
+ * Breaks a heading into lines that fit its cell. One that needs more lines than the cell has is cut at the end of
+ * the last.
  */
 export function breakName(
   name: string,
@@ -46,7 +46,7 @@ export function breakName(
   return { lines, isCut: words.length > 0 };
 }
 
-/** The longest start of the text that leaves room for the mark of what is missing. */
+/** The longest start of the text that fits together with an ellipsis. */
 function cut(text: string, room: number, measure: (text: string) => number): string {
   let length = text.length - 1;
   while (length > 1 && measure(text.slice(0, length)) > room) length -= 1;

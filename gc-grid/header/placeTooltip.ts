@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 /** Where the tooltips of a heading stand: below its cell, against the right edge where the cell is there. */
 export function placeTooltip(cell: HTMLElement, isLocked: boolean, isLast: boolean): CSSProperties {
   const grid = cell.closest('.gc-grid');
-  // A locked cell is placed itself, so that its tooltips follow it.
+  // Offsets count from the nearest positioned element: for a locked cell that is the cell itself.
   const origin = isLocked ? cell : cell.closest('.gc-grid-outer-wrapper');
   if (!grid || !origin) return {};
   const [box, originBox] = [cell.getBoundingClientRect(), origin.getBoundingClientRect()];

@@ -9,7 +9,7 @@ export interface HeaderEntry<Column> {
   columns: readonly Column[];
 }
 
-/** The columns of a caller without types, who may have given others too, or columns without a name. */
+/** The columns of a caller without types: entries that are no records are left out, and every name is a text. */
 export const readColumns = (columns: readonly GcGridColumn[]): readonly GcGridColumn[] =>
   columns
     .filter((column) => isRecord(column))
@@ -71,7 +71,10 @@ export const cellWidth = ({ width }: GridColumn, position: number, indent: numbe
 
 export const indentOf = (level: number, isFlat: boolean): number => (isFlat ? 0 : level * LEVEL_INDENT);
 
-/** Where a locked cell stays. Rows that scroll by themselves have to be told how far the grid is scrolled sideways. */
+/**
+ * The left offset of a locked cell. Rows in a scroll box of their own do not notice that the grid around them is
+ * scrolled sideways: its scroll position is added there.
+ */
 export const lockedAt = (left: number): string => `calc(${left}px + var(--gc-scrolled-rows, 0px))`;
 
 export interface CurrencySettings {

@@ -22,7 +22,7 @@ export function sortBy(asked: SortingEntry, sorting: readonly SortingEntry[]): r
   return [sorting.find(({ col }) => col === asked.col) ?? asked, ...others];
 }
 
-/** The places of the kinds of values among each other, in upward order. */
+/** In a column of several kinds of values, numbers come before dates, and dates before texts. */
 const KIND = { number: 0, date: 1, text: 2, other: 3 } as const;
 
 /** What a value is sorted by: its kind, and its place in it. Numbers and texts apart are quicker to compare. */

@@ -43,7 +43,7 @@ export function flattenTree(
   });
 }
 
-/** The records whose values make up the grid's total. What a group of groups sums up already is no part of it. */
+/** The records that the grid's total adds up. A group of groups is left out: its value is the sum of theirs. */
 export const getContentRecords = (entries: readonly GridEntry[]): readonly GcGridRecord[] =>
   entries.flatMap(({ record, rows, hasGroups }) => (hasGroups ? [] : (rows ?? [record])));
 

@@ -43,7 +43,7 @@ export function ContentContainer({
   const soughtRow = useRef<HTMLDivElement>(null);
   const isSought = (record: GcGridRecord) =>
     scrollTo !== '' && String(record[recordUniqueField]).trim() === scrollTo;
-  // Once for each value: rows that are drawn anew, sorted for example, would take the participant back.
+  // Once for each value. Otherwise sorting the grid, which draws the row anew, would scroll back to it.
   useEffect(() => {
     if (scrollTo) soughtRow.current?.scrollIntoView({ block: 'start' });
   }, [scrollTo]);

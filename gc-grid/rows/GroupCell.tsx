@@ -71,7 +71,7 @@ export function GroupCell({ entry, columns, index, expanded, onToggleExpand, wid
   );
 }
 
-/** Leads from a group's name to what there is to know about it. */
+/** A link to an explanation, beside the name of a group. */
 function LearnMoreLink({ payload, place }: { payload: LinkValue; place: string }) {
   const { mark } = useGrid();
   const { link, target = '_self', data } = payload;

@@ -5,7 +5,7 @@ import { GridIcon } from '../grid/GridIcon.tsx';
 import { isRecord } from '../model/record.ts';
 
 export interface InfoIconProps {
-  /** A text, or a record of it as `name` with the marks that go with it as `data`. */
+  /** A text, or a record with the text as `name` and marks for the activity log as `data`. */
   info: unknown;
   place: string;
 }

@@ -2,10 +2,11 @@ import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, use
 
 /** The least height of a row. */
 const ROW_HEIGHT = 32;
-/** So many rows are drawn together. Far from the view, many such blocks are one. */
+/** Rows are drawn in blocks of this length. */
 const BLOCK_LENGTH = 20;
+/** Blocks that were never in view stand behind one placeholder for so many rows, since each costs time. */
 const FAR_LENGTH = 400;
-/** Blocks of blocks stay when rows change places. */
+/** The order of blocks of blocks: they hold no rows themselves, and stay when the rows are sorted. */
 const ANY_ORDER = {};
 /** Grids up to this length are drawn whole. */
 const SHORT_LENGTH = 200;
@@ -16,14 +17,14 @@ export interface LazyRowsProps<Row> {
   gridLength: number;
   /** Another object whenever the rows got another order. */
   order: object;
-  /** The position of a row that has to be there at once, or -1. */
+  /** The position of a row that is drawn whether it is in view or not, so that it can be scrolled to; else -1. */
   wanted: number;
   draw: (row: Row, position: number) => ReactNode;
 }
 
 /**
- * Draws the rows of a long list as soon as they come into view, and keeps them until they get another order: then
- * those in view are enough again.
+ * Draws the rows of a long list as soon as they come into view, and keeps them. When the list is sorted, only the
+ * rows in view are drawn again: to move all that had been seen would take too long.
  */
 export function LazyRows<Row>({ rows, gridLength, order, wanted, draw }: LazyRowsProps<Row>) {
   if (gridLength <= SHORT_LENGTH) return rows.map(draw);

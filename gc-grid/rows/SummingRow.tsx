@@ -8,7 +8,7 @@ export interface SummingRowProps {
   records: readonly GcGridRecord[];
   sums: 'total' | 'summary';
   rendererOf: (column: GridColumn) => CellRenderer | undefined;
-  /** Stands in the first cell, where it has no place of its own over the row. */
+  /** The text of the first cell, where the row has no label that lies over it. */
   label?: string;
   /** The id of the label that lies over the first cell. */
   labelId?: string;

@@ -7,16 +7,16 @@ const MONTH_FIRST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
 /** A moment such as "2025-03-05T23:30:00Z". */
 const MOMENT = /^\d{4}-\d\d-\d\dT\d\d:\d\d[\d:.]*(Z|[-+]\d\d:?\d\d)?$/i;
 const WEEKDAY = '(?:sun|mon|tues?|wed(?:nes)?|thu(?:rs)?|fri|sat(?:ur)?)(?:day)?';
+const MONTH =
+  'jan(?:uary)?|feb(?:ruary)?|mar(?:ch)?|apr(?:il)?|may|june?|july?|aug(?:ust)?|sep(?:t(?:ember)?)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?';
 const ZONE = '(?:gmt|utc|[ecmp][ds]t)?(?:[-+]\\d{4})?(?: \\([^()]+\\))?';
 /** Such as "March 5, 2025", "5 Mar 2025", "May 2019" or "Wed Mar 05 2025 10:00:00 GMT+0100 (CET)". */
 const MONTH_BY_NAME = new RegExp(
-  `^(?:${WEEKDAY},? )?(?:(\\d{1,2}) )?([a-z]{3,9})\\.?,? (?:(\\d{1,2}),? )?(\\d{4})` +
+  `^(?:${WEEKDAY},? )?(?:(\\d{1,2}) )?(${MONTH})\\.?,? (?:(\\d{1,2}),? )?(\\d{4})` +
     `(?:,? \\d{1,2}:\\d\\d(?::\\d\\d)?(?: ?[ap]m)?(?: ${ZONE})?)?$`,
   'i',
 );
-const MONTHS = 'january february march april may june july august september october november december'.split(
-  ' ',
-);
+const MONTH_STARTS = 'jan feb mar apr may jun jul aug sep oct nov dec'.split(' ');
 
 /**
  * The calendar day that a value names: a list of year, month and day, milliseconds, a date, or a text. Texts are
@@ -35,13 +35,9 @@ export function readCalendarDay(value: unknown, zone: 'local' | 'UTC' = 'local')
   if (first) return existing(Number(last), Number(first), Number(second));
   if (MOMENT.test(text)) return dayOf(new Date(text), zone);
   const [, before, name, after, namedYear] = MONTH_BY_NAME.exec(text) ?? [];
-  return name ? existing(Number(namedYear), monthOf(name), Number(before ?? after ?? 1)) : null;
-}
-
-/** The month by its name or the start of it; 0 for any other word. */
-function monthOf(name: string): number {
-  const word = name.toLowerCase().replace(/^sept$/, 'sep');
-  return 1 + MONTHS.findIndex((month) => word === month || word === month.slice(0, 3));
+  if (!name) return null;
+  const namedMonth = 1 + MONTH_STARTS.indexOf(name.slice(0, 3).toLowerCase());
+  return existing(Number(namedYear), namedMonth, Number(before ?? after ?? 1));
 }
 
 /** The day, unless the calendar has no such one. */

@@ -4,7 +4,7 @@ export interface NotificationSimpleProps {
   children: string;
 }
 
-/** A notice in place of what it is about. */
+/** A notice where holdings would stand, such as that there are none. */
 export function NotificationSimple({ children }: NotificationSimpleProps) {
   return <div className="homepage-notification-simple">{children}</div>;
 }

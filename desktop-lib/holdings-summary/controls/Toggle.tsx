@@ -10,7 +10,7 @@ export interface ToggleProps extends Omit<HTMLAttributes<HTMLElement>, 'children
   onSwitch?: (index: number) => void;
   /** The button that cannot be chosen. */
   disabledTabIndex?: number;
-  /** What the buttons do, shown under the pointer and with the focus. */
+  /** What each button does, shown while it is pointed at or has the focus. */
   flyoutContentLeft: string;
   flyoutContentRight: string;
   dataUnique?: readonly [string, string];

@@ -1,6 +1,6 @@
 import { SNAPSHOT_PERIOD_LIMIT } from './constants.ts';
 
-/** A date, a list of year, month from 1 and day, or what else the browser reads a date from. */
+/** A date, a list of year, month (from 1) and day, or a text or milliseconds that the browser can read. */
 export type DateValue = Date | readonly number[] | string | number;
 
 export const dateParser = (value: DateValue): Date => {

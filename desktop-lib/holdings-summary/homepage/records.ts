@@ -14,13 +14,13 @@ export const sortByField =
     return one < other ? -1 : one > other ? 1 : 0;
   };
 
-/** One record of many. Of fields with one name, the last one counts. */
+/** Joins records into one. Where several have the same field, the last value counts. */
 export const arrayToObject = <Record extends object>(records: readonly Record[]): Record =>
   Object.assign({}, ...records);
 
 export const isAward = (type: string) => type !== AWARD_TYPES.CASH && type !== AWARD_TYPES.OTHER_HOLDING;
 
-/** The value of a holding. Awards are worth nothing at least, while a cash balance can be a debit. */
+/** The value of a holding. Only a cash balance can be overdrawn: an award below 0 counts as 0. */
 export const getPositiveNumberForAward = <Value>(type: string, value: Value): Value | 0 =>
   isAward(type) && typeof value === 'number' && value < 0 ? 0 : value;
 
@@ -29,14 +29,14 @@ export const isObject = (value: unknown): value is Fields =>
 
 export const isArrayOfObjects = (value: unknown) => Array.isArray(value) && isObject(value[0]);
 
-/** Texts never count, whatever they hold. */
+/** Whether it is a finite number. A text is none, even one of digits. */
 export const isNumeric = (value: unknown): value is number => Number.isFinite(value);
 
 export const isPositiveNumber = (value: unknown) => isNumeric(value) && value > 0;
 
 export const getSign = (value: unknown) => Math.sign(Number(value));
 
-/** Every record, each followed by those under its field `name`. */
+/** Flattens a tree of records: each is followed by the list in its field `name`. */
 export function flatArrayOfObjectsByKey<Value>(records: Value, name: string): Value | Fields[] {
   if (!Array.isArray(records)) return records;
   return records.flatMap((record: Fields) => {

@@ -1,7 +1,7 @@
 import { AWARD_TYPES } from './constants.ts';
 import { convertNumberToDate } from './dates.ts';
 
-/** What a participant held at a time, before anything is known about it. */
+/** An empty snapshot of what a participant held at some time, to be filled in. */
 export const getEmptyNode = (date: number = Date.now()) => ({
   date,
   holdingSnapshots: {
@@ -19,7 +19,7 @@ export const modifyDateInPriceChanges = <From, To>(
   convert: (date: From) => To,
 ) => changes?.map((change) => ({ ...change, date: convert(change.date) }));
 
-/** Saved scenarios, with the milliseconds of their price changes as dates. */
+/** Turns the dates of price changes in saved scenarios from milliseconds into `Date` objects. */
 export const updatePriceChangesDatesInScenarios = <Scenario extends { priceChanges?: PriceChange<number>[] }>(
   scenarios: readonly Scenario[],
 ) =>

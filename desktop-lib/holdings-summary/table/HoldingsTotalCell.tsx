@@ -5,7 +5,7 @@ import { OTHER_HOLDINGS_VALUE_MASK } from '../homepage/constants.ts';
 const TO_BE_DETERMINED = -1;
 
 interface HoldingsTotalCellProps extends DefaultCellProps {
-  /** The values of the column. The grid gives them, as all else. */
+  /** The values of the column, from the grid. */
   records?: readonly unknown[];
   exchangeRate?: number;
 }

@@ -88,7 +88,7 @@ export const tooltips = (): Feature =>
           pageElement('div', { class: 'pie-chart-tooltip-arrow pie-chart-tooltip-arrow-fill' }),
         );
         container = pageElement('div', { class: 'pie-chart-tooltip-container' }, tooltip);
-        // On the way from its segment the pointer may cross something else.
+        // It stays open while the pointer is on it, so that its link can be clicked.
         container.onmouseenter = () => container?.classList.add('is-shown');
         container.onmouseleave = hide;
         measure = pageElement('div', { class: 'pie-chart-tooltip-measure pie-chart-tooltip-content' });

@@ -20,7 +20,7 @@ export function useSorting(
   const [chosen, setChosen] = useState<readonly SortKey[]>([]);
   const choices = sortChoices(offered);
   const keys = choices.map(({ key }) => key);
-  // What was chosen among the results of a text need not be there for those of a tag.
+  // A search by text offers relevance, one by tag does not: what this list doesn't offer is skipped.
   const order = [...keys.slice(0, 1), ...chosen.filter((key) => keys.includes(key))];
   return {
     articles: sortArticles(articles, order, { isSearch }),
