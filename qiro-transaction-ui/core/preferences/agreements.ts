@@ -28,6 +28,7 @@ export function agreementsFor(
   const list = properties[`orderentryagreements.${traitsOf(product).agreements}.list`] ?? '';
   return list
     .split(',')
+    .map((id) => id.trim())
     .filter((id) => (hasRSA || !id.startsWith('RSA')) && (hasESPP || !id.startsWith('ESPP')))
     .map((id) => ({ id, markup: fillPlaceholders(properties[`orderentryagreements.${id}`] ?? '', values) }))
     .filter(({ markup }) => markup);

@@ -19,8 +19,13 @@ test('the worksheet says the rates and their bounds, or neither', () => {
   expect(readTaxRate(worksheet, 'stateTaxRate')).toEqual({ rate: undefined, min: undefined, max: undefined });
 });
 
-test.each(['', ' ', 'many', '21.99', '37.01', '1e9'])('the rate "%s" cannot be applied', (typed) => {
-  expect(rateFault(typed, federal)).toBe('order.summary.cashflow.field.error.outside.range');
+test.each([
+  ...['', ' ', 'many', '21.99', '37.01', '1e9'].map((typed) => [typed, false] as const),
+  ...['22', '22.0', '30', '37.00'].map((typed) => [typed, true] as const),
+])('the rate "%s" can be applied: %s', (typed, isAllowed) => {
+  expect(rateFault(typed, federal)).toBe(
+    isAllowed ? null : 'order.summary.cashflow.field.error.outside.range',
+  );
 });
 
 test.each([

@@ -29,6 +29,20 @@ async function sellForBank({
   return phone;
 }
 
+/** Fills in the form for all cash in the account, and goes on to the review. */
+async function reviewWithdrawal(mode?: string) {
+  const wizard = await openWizard();
+  const { begin, pick, press } = wizard;
+  await begin('Get Cash', mode);
+  await pick('ACH Transfer to a Bank in the United States');
+  await press('Move all of it');
+  await press('Next');
+  await authorize();
+  await press('Next');
+  await expect.element(page.getByRole('heading', { name: /^Proceeds and Costs/ })).toBeVisible();
+  return wizard;
+}
+
 test('cash goes where a form says that comes before the order, and is saved for it', async () => {
   const { phone, begin, pick, press } = await openWizard();
   await begin('Get Cash');
@@ -59,13 +73,7 @@ test('cash goes where a form says that comes before the order, and is saved for 
 });
 
 test('a model leaves the instructions alone until an order comes of it', async () => {
-  const { phone, begin, pick, press } = await openWizard();
-  await begin('Get Cash', 'Model a transaction');
-  await pick('ACH Transfer to a Bank in the United States');
-  await press('Move all of it');
-  await press('Next');
-  await authorize();
-  await press('Next');
+  const { phone, press } = await reviewWithdrawal('Model a transaction');
   await press('Done');
   await expect.element(page.getByRole('button', { name: 'Finish Modeling' })).toBeVisible();
   expect(phone.requestsTo(SAVED)).toEqual([]);
@@ -136,6 +144,28 @@ test('whoever leaves a form while it is saved stays where they are', async () =>
   release();
   await wizard.press('Modify Instructions');
   await expect.element(page.getByRole('heading', { name: /^ACH Transfer/ })).toBeVisible();
+});
+
+test('a withdrawal whose answer is lost is not offered again, wherever the phone leads back to', async () => {
+  const { phone, press } = await reviewWithdrawal();
+  phone.lose('POST /order');
+  await press('Place Order');
+  for (const route of ['/finish/form/ach', '/review', '/details']) {
+    await expect.element(page.getByText(/Please review the order here/)).toBeVisible();
+    window.location.hash = route;
+    await press('Refresh');
+    expect(phone.messages.at(-1)).toMatchObject({ action: 'closeModal', value: { url: '/activity/orders' } });
+  }
+  expect(phone.requestsTo('POST /order')).toHaveLength(1);
+});
+
+test('the form for a withdrawal without a number is saved for none, and whoever filled it in is told', async () => {
+  const { phone, press } = await reviewWithdrawal();
+  phone.answer('POST /order', reply(null));
+  phone.requests.length = 0;
+  await press('Place Order');
+  await expect.element(page.getByText(/^Your order has been placed, but/)).toBeVisible();
+  expect(phone.requestsTo(SAVED)).toEqual([]);
 });
 
 test('a form for an order without a number is not saved for all orders', async () => {

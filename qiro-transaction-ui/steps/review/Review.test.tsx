@@ -14,7 +14,10 @@ test('shares for a swap are attested before the order, and again after another t
   const { phone, pick, press, prepareSwap } = await openWizard();
   await prepareSwap();
   const agree = page.getByRole('button', { name: 'I Agree' });
+  await pick('KOL Financial Services Account');
+  await expect.element(agree).toBeDisabled();
   await sign('Maya');
+  await expect.element(agree).toBeEnabled();
   await pick('Certificate Form Purchased On');
   await expect.element(page.getByText(/held at least six months\.$/)).toBeVisible();
   await expect.element(agree).toBeDisabled();
