@@ -11,6 +11,12 @@ interface PageFrameProps {
   ref: Ref<HTMLIFrameElement>;
 }
 
+/** A partner page leaves it to the phone app how high its frame is. */
+function showWholePartner(page: Window): void {
+  const setIframeHeight: unknown = Reflect.get(page, 'setIframeHeight');
+  if (typeof setIframeHeight === 'function') setIframeHeight(page.innerHeight);
+}
+
 /** The web view with one page of a micro-frontend, or a notice where this release has none. */
 export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
   const address = pageAddress(page, situation);
@@ -21,9 +27,10 @@ export function PageFrame({ page, situation, title, ref }: PageFrameProps) {
         className={styles.frame}
         src={address}
         title={title}
-        onLoad={({ currentTarget: { contentDocument } }) =>
-          contentDocument && enlargeText(contentDocument, Number(situation.textSize) / 100)
-        }
+        onLoad={({ currentTarget: { contentDocument, contentWindow } }) => {
+          if (contentDocument) enlargeText(contentDocument, Number(situation.textSize) / 100);
+          if (contentWindow) showWholePartner(contentWindow);
+        }}
       />
     );
   }

@@ -86,5 +86,6 @@ test('the player of another vendor needs a new page, and only that one tells tha
   });
   await isLoadedAnew;
   await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  await page.getByRole('button', { name: 'Play' }).waitFor();
   await expect.poll(() => marks).toEqual(['rsa-two-minutes', 'rsa-keep-or-sell']);
 });

@@ -8,7 +8,10 @@ import { asInWebView, handlerSource } from './webViewHandler.ts';
 
 const DIST = fileURLToPath(new URL('../../dist', import.meta.url));
 
-/** Sends a file of `dist/` as it is, untouched by the development server, as the web view loads it. */
+/** Where built pages look for the hosted video player. */
+const HOSTED_PLAYER = /https:\/\/players\.[\w.]+/g;
+
+/** Sends a file of `dist/` as the web view loads it, untouched by the development server. */
 export async function sendBuiltFile({ url = '' }: IncomingMessage, response: ServerResponse): Promise<void> {
   // URL resolves every "..", so that the path stays below the folder.
   const file = join(DIST, new URL(url, 'http://dist').pathname);
@@ -18,6 +21,8 @@ export async function sendBuiltFile({ url = '' }: IncomingMessage, response: Ser
     if (!file.includes('/host-pages/'))
       response.setHeader('Content-Security-Policy', readPolicy(handlerSource));
     sendFile(response, file, asInWebView(file, content.toString()));
+  } else if (content && file.endsWith('.js')) {
+    sendFile(response, file, content.toString().replace(HOSTED_PLAYER, '/video-player'));
   } else if (content) {
     sendFile(response, file, content);
   } else {
