@@ -2,10 +2,8 @@ import { utcTime } from '../dates.ts';
 import { bodyMember, bodyText, endpoints, found, Refusal } from '../endpoint.ts';
 import type { Participant } from '../participant.ts';
 import { esppElectionDetails, taxElectionDetails, taxElectionSummary } from './elections.ts';
+import { findOrder, isWaiting, orderParts } from './findOrder.ts';
 import { type Order, orderTotals } from './records.ts';
-
-/** The statuses of orders that wait for the exchange. What it has executed in part can no longer be cancelled. */
-const WAITING = ['OPN', 'OPEN', 'POPN'];
 
 export const activityEndpoints = endpoints({
   'GET activities /activities/available-types/orders-elections': ({ participant }) =>
@@ -13,12 +11,13 @@ export const activityEndpoints = endpoints({
 
   'GET activities /activities/all': ({ participant }) => participant.orders,
   'GET order /order/grant-order/:reference': ({ participant, path }) =>
-    totalsOf(findOrder(participant, path('reference'))),
+    totalsOf(orderParts(participant, path('reference'))),
   'GET activities /activities/share-order-summary/:reference': ({ participant, path }) =>
-    totalsOf(findOrder(participant, path('reference'))),
+    totalsOf(orderParts(participant, path('reference'))),
   'POST order /order/cancel-order/:reference': ({ participant, path }) => {
-    const order = findOrder(participant, path('reference'));
-    if (!WAITING.includes(order.orderStatus)) return false;
+    const reference = path('reference');
+    const order = found(findOrder(participant, reference), `order "${reference}"`);
+    if (!isWaiting(order)) return false;
     order.orderStatus = 'CXL';
     return true;
   },
@@ -27,7 +26,7 @@ export const activityEndpoints = endpoints({
   'POST order /order/cancel-cash-disbursement': ({ participant, body }) => {
     const disbursement = participant.cashDisbursements.find(
       ({ referenceNumber, paymentMethodCode, status }) =>
-        referenceNumber === bodyText(body, 'referenceNumber') &&
+        String(referenceNumber) === bodyText(body, 'referenceNumber') &&
         paymentMethodCode === bodyText(body, 'paymentMethodCode') &&
         status.trim() === 'Pending',
     );
@@ -63,19 +62,14 @@ export const activityEndpoints = endpoints({
   },
 });
 
-const findOrder = ({ orders }: Participant, reference: string) =>
-  found(
-    orders.find(({ referenceNumberEncrypted }) => referenceNumberEncrypted === reference),
-    `order "${reference}"`,
-  );
-
 const findTaxElections = ({ taxElections }: Participant, award: string, vestDate: string) =>
   taxElections.filter(
     ({ election }) =>
       election.awardNumberEncrypted === award && String(utcTime(election.vestDate)) === vestDate,
   );
 
-function totalsOf(order: Order) {
-  if (order.orderStatus === 'REJ') throw new Refusal(500, 'A rejected order has no totals');
-  return [orderTotals(order)];
+function totalsOf(parts: readonly Order[]) {
+  if (parts.some(({ orderStatus }) => orderStatus === 'REJ'))
+    throw new Refusal(500, 'A rejected order has no totals');
+  return parts.map(orderTotals);
 }

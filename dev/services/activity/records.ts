@@ -24,7 +24,8 @@ export interface Order {
 }
 
 export interface CashDisbursement {
-  referenceNumber: string;
+  /** Some services send numbers. */
+  referenceNumber: string | number;
   entryDate: DateArray;
   processDate: DateArray | null;
   status: string;

@@ -81,7 +81,7 @@ export const findAward = (participant: Participant, id: string) =>
 
 const findShare = ({ shares }: Participant, unitNumber: string) =>
   found(
-    shares.find(({ share }) => share.unitNumber === unitNumber),
+    shares.find(({ share }) => String(share.unitNumber) === unitNumber),
     `share lot "${unitNumber}"`,
   );
 
@@ -95,10 +95,10 @@ const shareDetails = (participant: Participant, unitNumber: string, list: string
   found(findShare(participant, unitNumber).details[list], `${list} of share lot "${unitNumber}"`);
 
 /** The records whose ids stand in the request's list. */
-function asked<Record extends { id: string }>(body: unknown, records: Record[]): Record[] {
+function asked<Record extends { id: string | number }>(body: unknown, records: Record[]): Record[] {
   const requests = bodyList(body, 'actionsRequests');
   const ids = new Set(requests.map((request) => bodyText(request, 'holdingId')));
-  return records.filter(({ id }) => ids.has(id));
+  return records.filter(({ id }) => ids.has(String(id)));
 }
 
 function awardActions({ product, status, hasRestrictions }: AwardHolding['award']): string[] {

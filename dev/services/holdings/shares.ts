@@ -5,7 +5,7 @@ import { cents, STOCK_PRICE } from './amounts.ts';
 export interface ShareHolding {
   share: {
     id: string;
-    unitNumber: string;
+    unitNumber: string | number;
     type: string;
     hasRestrictions: boolean;
     availableValue: number;
@@ -17,7 +17,7 @@ export interface ShareHolding {
 
 interface ShareSeed {
   id: string;
-  unitNumber: string;
+  unitNumber: string | number;
   acquired: DateArray;
   shares: number;
   unavailable?: number;

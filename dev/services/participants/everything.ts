@@ -153,7 +153,8 @@ export const everything = (): Participant => ({
       unavailable: 44.5,
       hasRestrictions: true,
     }),
-    awardShares({ id: 'S4', unitNumber: '902215', acquired: [thisYear - 3, 3, 5], shares: 210, price: 38.2 }),
+    // Some services send numbers for names.
+    awardShares({ id: 'S4', unitNumber: 902215, acquired: [thisYear - 3, 3, 5], shares: 210, price: 38.2 }),
     awardShares({
       id: 'S5',
       unitNumber: 'U9/02+7kQe3w==',
@@ -184,7 +185,7 @@ export const everything = (): Participant => ({
       paymentMethodCode: 'ACH',
     },
     {
-      referenceNumber: '55120064',
+      referenceNumber: 55120064,
       entryDate: [lastYear, 12, 3],
       processDate: [lastYear, 12, 5],
       status: 'Pending',

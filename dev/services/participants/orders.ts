@@ -127,6 +127,24 @@ export const sampleOrders = (): Order[] => [
     executionPrice: 56.02,
     modifiable: false,
   }),
+  // The exchange takes whole shares; the rest of the sale waits under the same reference.
+  order({
+    referenceNumber: '30512098',
+    entryDate: [lastYear, 12, 1],
+    orderStatus: 'EXE',
+    planType: 'espp',
+    quantity: 18,
+    executionDate: [lastYear, 12, 2],
+    fundsAvailableDate: [lastYear, 12, 4],
+    executionPrice: 51.2,
+  }),
+  order({
+    referenceNumber: '30512098',
+    entryDate: [lastYear, 12, 1],
+    orderStatus: 'OPN',
+    planType: 'espp',
+    quantity: 0.25,
+  }),
   order({
     referenceNumber: '30512207',
     entryDate: [lastYear, 12, 8],

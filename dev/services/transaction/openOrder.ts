@@ -1,3 +1,4 @@
+import { findOrder } from '../activity/findOrder.ts';
 import type { Order } from '../activity/records.ts';
 import { found } from '../endpoint.ts';
 import type { Participant } from '../participant.ts';
@@ -31,7 +32,7 @@ const toAccount = {
 /** An order, or a withdrawal, that the participant wants to change. */
 export function openOrder(participant: Participant, reference: string) {
   const withdrawal = participant.cashDisbursements.find(
-    ({ referenceNumber }) => referenceNumber === reference,
+    ({ referenceNumber }) => String(referenceNumber) === reference,
   );
   if (withdrawal)
     return {
@@ -45,13 +46,7 @@ export function openOrder(participant: Participant, reference: string) {
       modifyOrderEnabled: true,
     };
 
-  const order = found(
-    participant.orders.find(
-      ({ referenceNumber, referenceNumberEncrypted }) =>
-        referenceNumber === reference || referenceNumberEncrypted === reference,
-    ),
-    `order "${reference}"`,
-  );
+  const order = found(findOrder(participant, reference), `order "${reference}"`);
   const product = PRODUCTS[order.planType] ?? 'SELLSHARES';
   const lots = exercisableLots(participant, product);
   const orderTypesCode = order.orderType.replace('common.ordertypecode', '');

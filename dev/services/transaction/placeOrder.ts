@@ -1,3 +1,4 @@
+import { findOrder } from '../activity/findOrder.ts';
 import { order } from '../activity/records.ts';
 import { today } from '../dates.ts';
 import { bodyList, bodyMember, bodyText, optionalText, Refusal } from '../endpoint.ts';
@@ -31,9 +32,7 @@ export function placeOrder(participant: Participant, body: unknown) {
       0,
     );
     if (!(quantity > 0)) throw new Refusal(400, 'An order has to say how much is transacted');
-    const replaced = participant.orders.find(
-      ({ referenceNumber }) => referenceNumber === optionalText(trade, 'modifyUniqueOrderReferenceId'),
-    );
+    const replaced = findOrder(participant, optionalText(trade, 'modifyUniqueOrderReferenceId'));
     if (replaced) replaced.orderStatus = 'CXL';
     const referenceNumber = newReference();
     participant.orders.push(
@@ -63,7 +62,7 @@ function withdrawCash(participant: Participant, body: unknown) {
   if (!(requestedCash > 0 && requestedCash <= participant.transactions.availableCash))
     throw new Refusal(400, 'There is not as much cash');
   const replaced = participant.cashDisbursements.find(
-    ({ referenceNumber }) => referenceNumber === optionalText(cash, 'uniqueOrderReferenceId'),
+    ({ referenceNumber }) => String(referenceNumber) === optionalText(cash, 'uniqueOrderReferenceId'),
   );
   if (replaced) replaced.status = 'Cancel';
   const referenceNumber = newReference();

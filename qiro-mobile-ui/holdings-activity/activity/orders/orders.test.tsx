@@ -121,12 +121,12 @@ test('an order without totals does not show those of the last one', async () => 
   const lastTotals = () => fieldsIn('stack-content').slice(-4);
   await openApp('/activity/orders');
   await tab('Completed').click();
-  await rows.nth(1).click();
+  await rows.filter({ hasText: '300.000' }).click();
   await expect.poll(lastTotals).toContainEqual(['Total Fees (USD)', '29.95']);
   await page.getByTestId('header-backbutton').click();
 
   const before = requests.length;
-  await rows.nth(2).click();
+  await rows.filter({ hasText: 'Performance Cash' }).click();
   await expect.poll(lastTotals).toEqual(totals.map((label) => [label, 'N/A']));
   expect(requests).toHaveLength(before);
 });
