@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useId, useRef } from 'react';
 import { line } from '#line';
 import { HoverHint } from './HoverHint.tsx';
 import styles from './OptionRadio.module.css';
@@ -17,7 +17,9 @@ export interface OptionRadioProps {
   hint?: string;
   /** What the data collector knows the option by. */
   dataCollection?: string;
-  /** Stands under the name: an explanation, a warning, or finer choices. */
+  /** An explanation or a warning under the name, and heard with it. */
+  description?: ReactNode;
+  /** Finer choices under it. */
   children?: ReactNode;
 }
 
@@ -32,8 +34,10 @@ export function OptionRadio({
   isDisabled = false,
   hint,
   dataCollection,
+  description,
   children,
 }: OptionRadioProps) {
+  const descriptionId = useId();
   const option = useRef<HTMLDivElement>(null);
   const isChosen = selectedValue.toLowerCase() === value.toLowerCase();
   useEffect(() => {
@@ -53,6 +57,7 @@ export function OptionRadio({
             value={value}
             checked={isChosen}
             disabled={isDisabled}
+            aria-describedby={description ? descriptionId : undefined}
             data-unique={dataCollection}
             data-dccontent={dataCollection}
             data-dctype="radio"
@@ -61,7 +66,12 @@ export function OptionRadio({
           <span>{name}</span>
         </label>
       </HoverHint>
-      {children && <div className={styles.more}>{children}</div>}
+      {(description || children) && (
+        <div className={styles.more}>
+          {description && <div id={descriptionId}>{description}</div>}
+          {children}
+        </div>
+      )}
     </div>
   );
 }

@@ -1,6 +1,6 @@
 import { optionMark } from '#core/analytics/analytics.ts';
 import { type AppThunk, useAppDispatch } from '#core/app/store.ts';
-import { Heading } from '#core/controls/Heading.tsx';
+import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
@@ -17,8 +17,7 @@ export function CoverCostSection() {
   const nameOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.name`);
   const helpOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.tooltipMsg`, '');
   return (
-    <section className={sections.section}>
-      <Heading priority={5}>{t('transaction.details.proceeds.covercosts')}</Heading>
+    <OptionGroup question={t('transaction.details.proceeds.covercosts')} className={sections.section}>
       {coverCosts.map(({ code, isOffered, subOptions }) => (
         <OptionRadio
           key={code}
@@ -29,24 +28,26 @@ export function CoverCostSection() {
           isDisabled={!isOffered}
           dataCollection={optionMark('data.collector.proceedType.value', nameOf(code.toLowerCase()))}
           onChoose={() => dispatch(chooseCoverCost(code))}
+          description={(code === coverCost || !isOffered) && helpOf(code.toLowerCase())}
         >
-          {(code === coverCost || !isOffered) && helpOf(code.toLowerCase())}
-          {code === coverCost &&
-            subOptions.map((option) => (
-              <OptionRadio
-                key={option}
-                group="subCovercost"
-                value={option}
-                selectedValue={coverCostSubOption}
-                name={nameOf(option)}
-                onChoose={() => dispatch(answer('coverCostSubOption', option))}
-              >
-                {option === coverCostSubOption && helpOf(option)}
-              </OptionRadio>
-            ))}
+          {code === coverCost && subOptions.length > 0 && (
+            <div role="radiogroup" aria-label={nameOf(code.toLowerCase())}>
+              {subOptions.map((option) => (
+                <OptionRadio
+                  key={option}
+                  group="subCovercost"
+                  value={option}
+                  selectedValue={coverCostSubOption}
+                  name={nameOf(option)}
+                  onChoose={() => dispatch(answer('coverCostSubOption', option))}
+                  description={option === coverCostSubOption && helpOf(option)}
+                />
+              ))}
+            </div>
+          )}
         </OptionRadio>
       ))}
-    </section>
+    </OptionGroup>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { optionMark } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
-import { Heading } from '#core/controls/Heading.tsx';
+import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import {
   DELIVERY,
@@ -28,12 +28,11 @@ export function DeliverySection() {
   const openOrder = useAppSelector(selectOpenOrder);
   const isLocked = openOrder !== undefined && line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice);
   return (
-    <section className={sections.section}>
-      <Heading priority={5}>{t('transaction.details.delivery.title')}</Heading>
+    <OptionGroup question={t('transaction.details.delivery.title')} className={sections.section}>
       {deliveryMethods.map((method) => (
         <MethodOption key={method.code} method={method} isLocked={isLocked} />
       ))}
-    </section>
+    </OptionGroup>
   );
 }
 
@@ -73,30 +72,32 @@ function MethodOption({ method, isLocked }: MethodProps) {
       hint={previousDeliveryMethod === null ? undefined : t('common.invalid.input')}
       dataCollection={optionMark('data.collector.deliveryMethod.value', name)}
       onChoose={() => dispatch(answer('deliveryMethod', code))}
+      description={
+        (isChosen || isDisabled) && (
+          <>
+            {warning && <p className={styles.note}>{isChosen ? <b>{t(warning)}</b> : t(warning)}</p>}
+            {hasHelp && (
+              <p className={styles.note}>
+                {t.code(`transaction.deliverymethod.${group}.${code}.tooltipMsg`, '')}
+              </p>
+            )}
+            {hasFees && <p className={styles.note}>{feeText(fees)}</p>}
+          </>
+        )
+      }
     >
-      {(isChosen || isDisabled) && (
-        <>
-          {warning && <p className={styles.note}>{isChosen ? <b>{t(warning)}</b> : t(warning)}</p>}
-          {hasHelp && (
-            <p className={styles.note}>
-              {t.code(`transaction.deliverymethod.${group}.${code}.tooltipMsg`, '')}
-            </p>
-          )}
-          {hasFees && <p className={styles.note}>{feeText(fees)}</p>}
-          {isChosen &&
-            (code === DELIVERY.CHECK ? (
-              <ExpressDelivery method={method} isLocked={isLocked} />
-            ) : (
-              <SubOptions method={method} isLocked={isLocked} />
-            ))}
-        </>
-      )}
+      {isChosen &&
+        (code === DELIVERY.CHECK ? (
+          <ExpressDelivery method={method} isLocked={isLocked} />
+        ) : (
+          <SubOptions method={method} isLocked={isLocked} name={name} />
+        ))}
     </OptionRadio>
   );
 }
 
 /** An account of the participant, or another finer choice. */
-function SubOptions({ method, isLocked }: MethodProps) {
+function SubOptions({ method, isLocked, name }: MethodProps & { name: string }) {
   const { deliveryMethodSubOption, deliverySubOptions, productIdentifier } = useOrder();
   const accounts = useData('PARTICIPANT_SUMMARY')?.accounts;
   const dispatch = useAppDispatch();
@@ -109,18 +110,23 @@ function SubOptions({ method, isLocked }: MethodProps) {
         'There is account data missing in participantInformation.accountNumberList object, `accountNumber` field should be populated.',
       );
   }, [lacksPrimary]);
-  return deliverySubOptions.map(({ value, userCode }) => (
-    <OptionRadio
-      key={value}
-      group="subDeliveryAccount"
-      id={line.deliveryIds.account}
-      value={value}
-      selectedValue={deliveryMethodSubOption}
-      name={isAccount ? `${value.toUpperCase()}${userCode && ` (${userCode})`}` : value}
-      isDisabled={isLocked}
-      onChoose={() => dispatch(answer('deliveryMethodSubOption', value))}
-    />
-  ));
+  if (deliverySubOptions.length === 0) return null;
+  return (
+    <div role="radiogroup" aria-label={name}>
+      {deliverySubOptions.map(({ value, userCode }) => (
+        <OptionRadio
+          key={value}
+          group="subDeliveryAccount"
+          id={line.deliveryIds.account}
+          value={value}
+          selectedValue={deliveryMethodSubOption}
+          name={isAccount ? `${value.toUpperCase()}${userCode && ` (${userCode})`}` : value}
+          isDisabled={isLocked}
+          onChoose={() => dispatch(answer('deliveryMethodSubOption', value))}
+        />
+      ))}
+    </div>
+  );
 }
 
 /** A check can come faster, at a price. */

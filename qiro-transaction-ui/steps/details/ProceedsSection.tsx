@@ -1,6 +1,6 @@
 import { optionMark } from '#core/analytics/analytics.ts';
 import { useAppDispatch } from '#core/app/store.ts';
-import { Heading } from '#core/controls/Heading.tsx';
+import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { answer } from '#core/order/answer.ts';
 import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
@@ -13,8 +13,7 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
   const { proceedsType } = useOrder();
   const dispatch = useAppDispatch();
   return (
-    <section className={sections.section}>
-      <Heading priority={5}>{t('transaction.details.proceeds.title')}</Heading>
+    <OptionGroup question={t('transaction.details.proceeds.title')} className={sections.section}>
       {options.map(({ mode, isOffered }) => (
         <OptionRadio
           key={mode}
@@ -26,10 +25,9 @@ export function ProceedsSection({ options }: { options: readonly ProceedsOption[
           hint={t('transaction.api.failure')}
           dataCollection={optionMark('data.collector.proceedType.value', mode)}
           onChoose={() => dispatch(answer('proceedsType', mode))}
-        >
-          {(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}
-        </OptionRadio>
+          description={(mode === proceedsType || !isOffered) && t(`transaction.${mode}.tooltipMsg`)}
+        />
       ))}
-    </section>
+    </OptionGroup>
   );
 }

@@ -1,9 +1,11 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
+import { useId } from 'react';
 import { formAnalytics } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { ask } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
@@ -37,6 +39,7 @@ export default function Preferences() {
   const prefilledProduct = useAppSelector(({ order }) => order.prefilledProduct);
   const { isClosed } = useClosures();
   const dispatch = useAppDispatch();
+  const questionId = useId();
   const { goOn } = useSteps('preferences');
   if (error) return <LoadFailure onRefresh={reload} />;
 
@@ -87,25 +90,31 @@ export default function Preferences() {
 
   return (
     <>
-      <Heading priority={3}>{t('transaction.preferences.title1')}</Heading>
+      <Heading priority={3} id={questionId}>
+        {t('transaction.preferences.title1')}
+      </Heading>
       <div className={styles.options} inert={isClosed}>
-        {preferences?.modes.map((entry) => (
-          <OptionRadio
-            key={entry.mode}
-            group="TransactionType"
-            value={entry.mode}
-            selectedValue={transactionType}
-            name={t.code(`transaction.${entry.mode}.name`)}
-            isDisabled={!isModeAllowed(entry, preferences)}
-            dataCollection={t.code(`data.collector.transactionType.radio.${entry.mode}`)}
-            onChoose={chooseMode}
-          >
-            {t.code(`transaction.${entry.mode}.description`)}
-          </OptionRadio>
-        ))}
+        <div role="radiogroup" aria-labelledby={questionId}>
+          {preferences?.modes.map((entry) => (
+            <OptionRadio
+              key={entry.mode}
+              group="TransactionType"
+              value={entry.mode}
+              selectedValue={transactionType}
+              name={t.code(`transaction.${entry.mode}.name`)}
+              isDisabled={!isModeAllowed(entry, preferences)}
+              dataCollection={t.code(`data.collector.transactionType.radio.${entry.mode}`)}
+              onChoose={chooseMode}
+              description={t.code(`transaction.${entry.mode}.description`)}
+            />
+          ))}
+        </div>
         {transactionType && (
-          <section className={styles.products}>
-            <Heading priority={3}>{t('transaction.preferences.title2')}</Heading>
+          <OptionGroup
+            question={t('transaction.preferences.title2')}
+            priority={3}
+            className={styles.products}
+          >
             {products.map((product) => {
               const isChosen = product.code === productIdentifier;
               const isDisabled = !isProductAllowed(product);
@@ -123,15 +132,16 @@ export default function Preferences() {
                       : undefined
                   }
                   onChoose={(code) => dispatch(answer('productIdentifier', code))}
-                >
-                  {(isDisabled || isChosen) &&
+                  description={
+                    (isDisabled || isChosen) &&
                     (product.isOffered
                       ? t.code(`${product.code}.tooltipMsg`, '')
-                      : t('transaction.manual.blackout.info'))}
-                </OptionRadio>
+                      : t('transaction.manual.blackout.info'))
+                  }
+                />
               );
             })}
-          </section>
+          </OptionGroup>
         )}
       </div>
       <StepFooter

@@ -2,7 +2,7 @@ import { utils } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { reportNotice } from '#core/analytics/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
@@ -39,6 +39,7 @@ export function AttestationForm({ shares }: { shares: number }) {
   const properties = useAppSelector((state) => resources.select(state, 'PROPERTIES').data);
   const dispatch = useAppDispatch();
   const answer = useAnswer();
+  const accountsId = useId();
   const title = t('transaction.covercost.swapshare.agreement.title');
   useEffect(() => {
     if (line.reportsSteps) reportNotice(title);
@@ -128,19 +129,21 @@ export function AttestationForm({ shares }: { shares: number }) {
         {attestParagraphs(properties).map((paragraph, index) => (
           <SafeContent key={index} as="p" markup={fillPlaceholders(paragraph, values)} />
         ))}
-        <p>{t('transaction.covercost.swapshare.agreement.shares.maintain')}</p>
-        {(Object.keys(ACCOUNTS) as AttestAccount[]).map((option) => (
-          <OptionRadio
-            key={option}
-            group="wireInputGroup"
-            value={option}
-            name={t(ACCOUNTS[option])}
-            selectedValue={account ?? ''}
-            onChoose={() => setAccount(option)}
-          >
-            {account === option && details[option]}
-          </OptionRadio>
-        ))}
+        <p id={accountsId}>{t('transaction.covercost.swapshare.agreement.shares.maintain')}</p>
+        <div role="radiogroup" aria-labelledby={accountsId}>
+          {(Object.keys(ACCOUNTS) as AttestAccount[]).map((option) => (
+            <OptionRadio
+              key={option}
+              group="wireInputGroup"
+              value={option}
+              name={t(ACCOUNTS[option])}
+              selectedValue={account ?? ''}
+              onChoose={() => setAccount(option)}
+            >
+              {account === option && details[option]}
+            </OptionRadio>
+          ))}
+        </div>
         <label htmlFor="wireFormSignature" className={styles.signature}>
           {t('transaction.covercost.swapshare.agreement.signature')}:
         </label>

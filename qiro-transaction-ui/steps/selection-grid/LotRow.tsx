@@ -3,10 +3,9 @@ import { selectOnEntry } from '@zek/responsive-common-ui/select-on-entry';
 import { memo, useState } from 'react';
 import { useAppDispatch } from '#core/app/store.ts';
 import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
-import { findLotFault } from '#core/selection/quantity.ts';
 import type { GridColumn, GridSet } from './gridColumns.ts';
 import { ClockMark, RestrictionMark } from './marks.tsx';
-import { explainFault, tickLots, typeQuantity } from './pickLots.ts';
+import { describeFault, explainFault, tickLots, typeQuantity } from './pickLots.ts';
 import styles from './SelectionGrid.module.css';
 
 /** What the grid can tell about a lot. */
@@ -26,16 +25,19 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
   const dispatch = useAppDispatch();
   const [isTyping, setIsTyping] = useState(false);
   const { id, isSelected, isLocked, isProductBlocked, quantity } = lot;
-  const fault = findLotFault(lot, terms);
+  const fault = isTyping ? null : describeFault(lot, terms);
   const name = `${set.picking.title}, ${formatDateToLocale(lot.date, 'en') ?? lot.number}`;
   const key = `${index}-0`;
 
-  const judge = () => {
+  const judge = (field: HTMLInputElement) => {
     setIsTyping(false);
-    // A dialog gives the focus back to where it has moved by then, and the tap that moved it still counts.
+    // The tap that left the field still counts.
     setTimeout(() => {
       const text = dispatch(explainFault(id));
-      if (text) onTell(lot, { kind: 'fault', text });
+      if (!text) return;
+      // The dialog gives the focus back to what is to be mended. Left once more as it is, the field lets go of it.
+      if (isTyping) field.focus({ preventScroll: true });
+      onTell(lot, { kind: 'fault', text });
     });
   };
 
@@ -63,7 +65,8 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
               inputMode="decimal"
               autoComplete="off"
               aria-label={name}
-              aria-invalid={(fault !== null && !isTyping) || undefined}
+              aria-invalid={fault !== null || undefined}
+              aria-description={fault ?? undefined}
               className={styles.quantity}
               data-testid={`grid-view-input-${key}`}
               value={quantity === 0 ? '' : quantity}
@@ -73,7 +76,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
                 setIsTyping(true);
                 dispatch(typeQuantity(id, currentTarget.value));
               }}
-              onBlur={judge}
+              onBlur={({ currentTarget }) => judge(currentTarget)}
             />
           </div>
         )}

@@ -1,3 +1,4 @@
+import { listen } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openLots, openWizard } from '../../testing/openWizard.tsx';
@@ -65,8 +66,16 @@ test('a quantity that cannot be sold is told when its field is left, and holds t
   await expect
     .element(page.getByTestId('modal-container'))
     .toHaveTextContent('You can not exceed this maximum number 10.125');
+  const ears = listen();
   await page.getByTestId('modal-close').click();
-  await expect.element(cell('input-0-0')).toHaveAttribute('aria-invalid', 'true');
+  await expect
+    .poll(ears.focus)
+    .toBe(
+      'table "Grant details" > textbox "Number of Shares, 3/5/2024" (You can not exceed this maximum number 10.125)',
+    );
+  await userEvent.tab();
+  await page.getByTestId('modal-close').click();
+  await expect.element(cell('input-0-0')).not.toHaveFocus();
   await expect.element(NEXT).toBeDisabled();
 });
 

@@ -33,6 +33,7 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
     () => gridSet({ product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition }),
     [product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition],
   );
+  const name = t('detailView2.htag.grant.details');
   const height = ROW_HEIGHT * Math.min(lots.length, MOST_ROWS);
   const { from, to, onScroll } = useRowsInView(lots.length, height, ROW_HEIGHT);
   const [tell] = useState(() => (lot: JudgedLot, notice: LotNotice) => setTold({ lot, notice }));
@@ -47,11 +48,11 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
       <div
         className={styles.scroller}
         // Arrow keys scroll what has the focus, also where nothing can be picked yet.
-        tabIndex={openLots(lots).length === 0 ? 0 : undefined}
+        {...(openLots(lots).length === 0 && { tabIndex: 0, role: 'region', 'aria-label': name })}
         style={{ scrollPaddingLeft: `min(${besideText(set.picking.width)}, 55vw)` }}
         onScroll={onScroll}
       >
-        <table key={set.id} aria-label={set.id} aria-rowcount={lots.length + 2} className={styles.grid}>
+        <table key={set.id} aria-label={name} aria-rowcount={lots.length + 2} className={styles.grid}>
           <colgroup>
             <col style={{ width: besideText(set.picking.width) }} />
             {set.columns.map(({ title, width }) => (

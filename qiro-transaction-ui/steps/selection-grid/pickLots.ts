@@ -1,7 +1,7 @@
 import type { AppThunk } from '#core/app/store.ts';
 import { answer } from '#core/order/answer.ts';
 import { selectSelection } from '#core/order/selectOrder.ts';
-import { type JudgedLot, wholeLot } from '#core/selection/lotRules.ts';
+import { type JudgedLot, type Terms, wholeLot } from '#core/selection/lotRules.ts';
 import { findLotFault } from '#core/selection/quantity.ts';
 import { refusalOfTick, tellRefusal } from '#core/selection/refusals.ts';
 import { t } from '#core/texts/index.ts';
@@ -38,13 +38,18 @@ export const typeQuantity =
     return dispatch(answer('quantities', { ...quantities, [id]: text }));
   };
 
-/** What is wrong with the quantity that is taken of a lot now, in words. */
+/** What is wrong with the quantity that is taken of a lot, in words. */
+export function describeFault(lot: JudgedLot, terms: Terms): string | null {
+  const fault = findLotFault(lot, terms);
+  if (!fault) return null;
+  return fault === 'detailsViewGrid.exceeds.max.grants' ? `${t(fault)} ${lot.total}` : t(fault);
+}
+
+/** The same for the quantity that is taken now. */
 export const explainFault =
   (id: string): AppThunk<string | null> =>
   (_, getState) => {
     const { lots, terms } = selectSelection(getState());
     const lot = lots.find((other) => other.id === id);
-    const fault = lot && findLotFault(lot, terms);
-    if (!lot || !fault) return null;
-    return fault === 'detailsViewGrid.exceeds.max.grants' ? `${t(fault)} ${lot.total}` : t(fault);
+    return lot ? describeFault(lot, terms) : null;
   };
