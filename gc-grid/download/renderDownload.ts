@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { toText } from '../model/cellText.ts';
 import type { DownloadContext } from './listRows.ts';
 import { downloadCSVRenderer } from './writeCsv.ts';
 import { downloadXLSRenderer } from './writeSpreadsheet.tsx';
@@ -32,7 +33,7 @@ export function renderDownload(
   const context = { ...grid, ...request, columns, entries, isSimple, childrenCount };
   let content: string | ReactElement[];
   try {
-    content = render({ ...context, title: context.title ?? '', filters: request.filters ?? '' });
+    content = render({ ...context, title: toText(context.title), filters: toText(request.filters) });
   } catch (error) {
     return callback(error instanceof Error && error.message ? error.message : String(error));
   }

@@ -132,6 +132,14 @@ test.each<[string, object]>([
   ['a record to scroll to that is null', { scrollTo: null }],
   ['a record to scroll to that is a number', { scrollTo: 1 }],
   ['a sorting that is null', { sorting: null }],
+  [
+    'a way to sort that is no function',
+    {
+      columns: columns.map((column) => ({ ...column, sortFormatter: 'length' })),
+      records: [row(2), row(1)],
+      sorting: { col: 'name', dir: 1 },
+    },
+  ],
   ['texts that are null', { labels: null, showTotal: true }],
   ['classes of records that are null', { recordKeys: null }],
   ['open groups that are no list', { defaultOpenedIds: 'a' }],

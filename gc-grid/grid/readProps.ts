@@ -1,5 +1,7 @@
+import { isValidElement } from 'react';
 import { isRecord } from '../model/record.ts';
 
+const canBeDrawn = (value: unknown) => !isRecord(value) || isValidElement(value);
 const isFunction = (value: unknown) => typeof value === 'function';
 
 /** Checks for the properties that would make the grid fail in another form. */
@@ -8,6 +10,8 @@ const FITS: Readonly<Partial<Record<string, (value: unknown) => boolean>>> = {
   labels: isRecord,
   recordKeys: isRecord,
   sorting: (value) => Array.isArray(value) || isRecord(value),
+  preloader: canBeDrawn,
+  actionsPreloader: canBeDrawn,
   onDownload: isFunction,
   onExpandChanged: isFunction,
   onScroll: isFunction,

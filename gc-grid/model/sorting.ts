@@ -65,8 +65,9 @@ function compareBy(
   columns: readonly GcGridColumn[],
 ): Compare {
   const { sort, sortFormatter } = columns.find(({ key }) => key === col) ?? {};
-  const readValue = (record: GcGridRecord): unknown => sortFormatter?.(record[col]) || record[col];
-  if (sort) {
+  const format = typeof sortFormatter === 'function' ? sortFormatter : undefined;
+  const readValue = (record: GcGridRecord): unknown => format?.(record[col]) || record[col];
+  if (typeof sort === 'function') {
     const values = records.map(readValue);
     return (one, other) => sort(values[one], values[other], dir) || 0;
   }
