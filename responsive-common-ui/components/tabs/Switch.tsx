@@ -1,5 +1,4 @@
-import { type HTMLAttributes, useRef } from 'react';
-import { useOnResizeHandler } from '../../hooks/useOnResizeHandler.ts';
+import { type CSSProperties, type HTMLAttributes, useEffect, useRef, useState } from 'react';
 import { SWITCH_DEFAULT } from '../../tokens/elementConstants.ts';
 import { classes } from '../classes.ts';
 import styles from './Switch.module.css';
@@ -15,6 +14,8 @@ export interface SwitchProps<Id extends string | number>
   handleSwitch: (id: Id) => void;
 }
 
+type Place = Pick<CSSProperties, 'left' | 'top' | 'width' | 'height'>;
+
 /** Segments of which one is on, marked by a bar that slides to it. */
 export function Switch<Id extends string | number>({
   data,
@@ -23,28 +24,36 @@ export function Switch<Id extends string | number>({
   className,
   ...rest
 }: SwitchProps<Id>) {
-  const lastSegment = useRef<HTMLButtonElement>(null);
-  const [segmentWidth] = useOnResizeHandler(window, lastSegment);
+  const bar = useRef<HTMLDivElement>(null);
+  const [place, setPlace] = useState<Place>({ left: ACTIVE_BAR_INIT_LEFT_PADDING });
   const selectedIndex = data.findIndex(({ id }) => String(id) === String(selectedId));
+
+  useEffect(() => {
+    const segments = bar.current?.parentElement?.querySelectorAll('button');
+    const segment = segments?.[Math.max(selectedIndex, 0)];
+    if (!segment) return;
+    const observer = new ResizeObserver(() => {
+      const { offsetLeft, offsetTop: top, offsetWidth: width, offsetHeight: height } = segment;
+      // Out of sight where nothing is chosen.
+      setPlace({ left: selectedIndex < 0 ? offsetLeft - width : offsetLeft, top, width, height });
+    });
+    observer.observe(segment);
+    return () => observer.disconnect();
+  }, [selectedIndex]);
 
   return (
     <div {...rest} className={classes(styles.switch, className)}>
       <div
+        ref={bar}
         className={styles.bar}
-        style={{
-          minWidth: TAB_MIN_WIDTH,
-          width: segmentWidth,
-          left: selectedIndex * segmentWidth + ACTIVE_BAR_INIT_LEFT_PADDING,
-        }}
+        style={{ minWidth: TAB_MIN_WIDTH, ...place }}
         data-testid="active-bar"
       />
       {data.map(({ id, displayName }, index) => (
         <button
           key={id}
-          ref={index === data.length - 1 ? lastSegment : undefined}
           type="button"
           className={styles.segment}
-          style={{ minWidth: TAB_MIN_WIDTH }}
           data-testid={`tab-${id}`}
           aria-pressed={index === selectedIndex}
           onClick={() => handleSwitch(id)}

@@ -35,6 +35,22 @@ describe('Switch', () => {
   });
 });
 
+test.each([170, 100])('a Switch of %d px cuts no name, and its bar lies under it', async (width) => {
+  const trades = [
+    { id: 1, displayName: 'Market' },
+    { id: 2, displayName: 'Fractional' },
+  ];
+  await render(<Switch data={trades} selectedId={2} handleSwitch={nothing} style={{ width }} />);
+  const segment = page.getByTestId('tab-2').element();
+  expect(segment.scrollWidth).toBeLessThanOrEqual(segment.clientWidth);
+  const bar = page.getByTestId('active-bar').element();
+  const distance = (side: 'left' | 'top' | 'right' | 'bottom') =>
+    Math.abs(bar.getBoundingClientRect()[side] - segment.getBoundingClientRect()[side]);
+  await expect
+    .poll(() => Math.max(distance('left'), distance('top'), distance('right'), distance('bottom')))
+    .toBeLessThan(1);
+});
+
 describe('TabbedPills', () => {
   conforms({
     create: (rest, onAction) => <TabbedPills data={data} handleTab={onAction} {...rest} />,
