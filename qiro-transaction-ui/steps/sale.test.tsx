@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { listen, reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openLots, openWizard } from '../testing/openWizard.tsx';
@@ -16,15 +16,19 @@ test('shares are sold step by step, and what was placed is not offered again', a
   await prepareSale();
   await expect.element(page.getByText('Net Proceeds').first()).toBeVisible();
 
+  const ears = listen();
   const release = phone.hold('POST /order');
   await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeEnabled();
   tapTwice('Place Order');
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeVisible();
   tapTwice('OK');
   await expect.poll(() => phone.requestsTo('POST /order')).toHaveLength(1);
+  await expect.poll(() => ears.said).toContain('Your order is being sent');
+  expect(page.getByRole('button', { name: 'Back' }).element().closest('[inert]')).not.toBeNull();
   release();
 
   await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+  await expect.poll(ears.focus).toBe('heading "Sell Shares order placed successfully"');
   for (const route of ['/review', '/details', '/']) {
     window.location.hash = route;
     await expect.poll(() => window.location.hash).toBe('#/finish');

@@ -1,4 +1,6 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
+import { say } from '@zek/responsive-common-ui/status';
+import { useEffect } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import type { OpenOrder } from '#core/order/openOrder.ts';
 import { selectOpenOrder } from '#core/order/selectOrder.ts';
@@ -11,13 +13,17 @@ export function Toaster() {
   const openOrder = useAppSelector(selectOpenOrder);
   const toast = useAppSelector(({ toaster }) => toaster) ?? (openOrder && noticeOf(openOrder));
   const { orderRefNumber } = useAppSelector(({ order }) => order);
+  const text = toast ? t.code(toast.message, toast.message, { orderRefNumber }) : '';
+  useEffect(() => {
+    if (text) say(text);
+  }, [text]);
   if (!toast) return null;
 
-  const { messageType, message } = toast;
+  const { messageType } = toast;
   return (
-    <div className={styles.box} role="status" data-type={messageType}>
+    <div className={styles.box} data-type={messageType}>
       <img src={messageType === 'successBox' ? Icon.IconOk : Icon.IconWarn} alt="" data-qa="icoWarning" />
-      <p>{t.code(message, message, { orderRefNumber })}</p>
+      <p>{text}</p>
     </div>
   );
 }
