@@ -3,7 +3,7 @@ import { render } from 'vitest-browser-react';
 import { MobileApp } from '#core/app/MobileApp.tsx';
 import { mobileStore } from '#core/store/mobileStore.ts';
 
-/** Opens the whole app at an address. After the test, store and address are empty again. */
+/** Opens the whole app at an address. After the test, store, address and session are empty again. */
 export async function openApp(route: string): Promise<void> {
   window.location.hash = route;
   const { unmount } = await render(<MobileApp />);
@@ -11,5 +11,6 @@ export async function openApp(route: string): Promise<void> {
     await unmount();
     window.location.hash = '';
     mobileStore.clearStore();
+    sessionStorage.clear();
   });
 }

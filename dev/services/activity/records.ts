@@ -116,7 +116,12 @@ export function orderTotals({ quantity, executionPrice, limitPrice }: Order) {
 }
 
 export function esppElection({
-  choice = { electionType: 'PERCENT', enrollmentAmount: 10, enrollCarryForward: true },
+  choice = {
+    electionType: 'PERCENT',
+    enrollmentAmount: 10,
+    enrollCarryForward: true,
+    distributionMethod: 'DIRECT_REGISTRATION',
+  },
   transactions = [],
   ...election
 }: Partial<EsppElection['election']> & {

@@ -17,9 +17,10 @@ export const generalResources = {
     request: () => get(`${prefix.market}/market/stock-quote`),
     read(reply: unknown) {
       const { stockPrice, currencyCode } = readRecord(reply);
-      return { stockPrice: readNumber(stockPrice) ?? 0, currencyCode: readText(currencyCode) };
+      const price = readNumber(stockPrice);
+      return { stockPrice: price ?? 0, hasPrice: price !== undefined, currencyCode: readText(currencyCode) };
     },
-    initial: { stockPrice: 0, currencyCode: '' },
+    initial: { stockPrice: 0, hasPrice: false, currencyCode: '' },
   },
   COMPANY_SUMMARY: {
     request: () => get(`${prefix.company}/company/company-summary`),

@@ -5,11 +5,11 @@ import { answerWizard } from './wizardAnswers.ts';
 
 test('the store keeps what a wizard is told and the notices on show, until it is cleared', () => {
   const { dispatch, getState } = mobileStore.getStore();
-  dispatch(answerWizard({ wizard: '/wizard/espp/byId/1', answers: { a: 1, b: 2 } }));
-  dispatch(answerWizard({ wizard: '/wizard/espp/byId/1', answers: { b: 3 } }));
+  dispatch(answerWizard({ visit: 1, wizard: '/wizard/espp/byId/1', answers: { a: 1, b: 2 } }));
+  dispatch(answerWizard({ visit: 1, wizard: '/wizard/espp/byId/1', answers: { b: 3 } }));
   expect(getState().wizardAnswers.answers).toEqual({ a: 1, b: 3 });
-  // Nothing of one election ever shows in another.
-  dispatch(answerWizard({ wizard: '/wizard/espp/byId/2', answers: { c: 4 } }));
+  // Nothing of one visit ever shows in another.
+  dispatch(answerWizard({ visit: 2, wizard: '/wizard/espp/byId/1', answers: { c: 4 } }));
   expect(getState().wizardAnswers.answers).toEqual({ c: 4 });
 
   for (const id of ['a', 'b', 'a']) dispatch(notify({ id, type: 'error', title: 'No', text: '' }));

@@ -5,27 +5,22 @@ import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { t } from '../texts/index.ts';
 import { ElectionDetailsPanel } from './details/ElectionDetailsPanel.tsx';
 import { useEspp } from './EsppContext.ts';
-import { useStepNumbers } from './EsppHeader.tsx';
 
 /** Says what the election is for, and what comes next. */
 export function StartStep() {
-  const { isEmployed, period, onFile, goOn } = useEspp();
-  const { distribution, confirmation } = useStepNumbers();
-  const { onlineDistributionAllowed } = period;
-  const canContribute =
-    onFile.contributionElectionChangeAllowed &&
-    (!onlineDistributionAllowed || onFile.distributionElectionAllowed);
-
-  const steps: LandingStep[] = [
+  const {
+    period: { onlineDistributionAllowed },
+    isComplete,
+    goOn,
+  } = useEspp();
+  const steps: Omit<LandingStep, 'number'>[] = [
     {
       type: 'CHOOSE_CONTRIBUTION',
-      number: 1,
       title: t('wizard.section.landing.contribution.title'),
       description: t('wizard.section.landing.contribution.description'),
     },
     {
       type: 'CONFIRMATION',
-      number: confirmation,
       title: t('wizard.section.landing.contribution.confirmation.title'),
       description: onlineDistributionAllowed
         ? t('wizard.section.landing.distribution.confirmation.description')
@@ -35,7 +30,6 @@ export function StartStep() {
   if (onlineDistributionAllowed) {
     steps.splice(1, 0, {
       type: 'CHOOSE_DISTRIBUTION',
-      number: distribution,
       title: t('wizard.section.landing.distribution.title'),
       description: t('wizard.section.landing.distribution.description'),
     });
@@ -53,13 +47,13 @@ export function StartStep() {
       footer={
         <WizardFooterButtons
           nextBtnLabel={t('wizard.espp.footer.label.button.get.started')}
-          disabledNext={!isEmployed || !(canContribute || onFile.stopElectionChangeAllowed)}
+          disabledNext={!isComplete}
           handleOnNext={goOn}
         />
       }
     >
       <ElectionDetailsPanel isOnLandingPage />
-      <LandingSteps steps={steps} />
+      <LandingSteps steps={steps.map((step, index) => ({ ...step, number: index + 1 }))} />
     </WizardPage>
   );
 }

@@ -17,6 +17,7 @@ import { validateContribution } from './contribution/typedContribution.ts';
 import type {
   DistributionAccount,
   ElectionDetails,
+  EligibleOfferingPeriod,
   EsppDistributionMethod,
   PlanConfigs,
 } from './esppRecords.ts';
@@ -44,8 +45,6 @@ export interface Election extends Record<ContributionInput, string | null> {
 
 /** What the participant has answered in this wizard. */
 export type EsppAnswers = Election & {
-  /** The day that the transfer form needs to know, such as "2024-03-05". */
-  settlementDate: string | null;
   isFormComplete: boolean;
 };
 
@@ -159,6 +158,22 @@ export const faultOf = (
     onFile.enrollmentAmount,
   );
 
+/** Whether the participant may change anything in this offering period. */
+export function canBegin({
+  isEmployed,
+  period: { onlineDistributionAllowed },
+  onFile,
+}: {
+  isEmployed: boolean;
+  period: EligibleOfferingPeriod;
+  onFile: ElectionDetails;
+}): boolean {
+  const canContribute =
+    onFile.contributionElectionChangeAllowed &&
+    (!onlineDistributionAllowed || onFile.distributionElectionAllowed);
+  return isEmployed && (canContribute || onFile.stopElectionChangeAllowed);
+}
+
 /** Whether the participant has said all that is needed of the contribution. */
 export function isContributionComplete(
   election: Election,
@@ -173,42 +188,26 @@ export function isContributionComplete(
   return !isAsked || !isTyped(paycheckType) || faultOf(paycheckType, election, onFile, plan) === null;
 }
 
-const CONTRIBUTION_ANSWERS = [
-  'contributionType',
-  'paycheckType',
-  'discontinueType',
-  'percentagePerPaycheck',
-  'amountPerPaycheck',
-  'percentAnnualBase',
-] as const satisfies readonly (keyof Election)[];
-
-/** Whether the participant has said something of the contribution here, but not all, or wrongly. */
-export const isContributionOpen = (
-  answers: Partial<EsppAnswers>,
-  election: Election,
-  onFile: ElectionDetails,
-  plan: PlanConfigs,
-): boolean =>
-  CONTRIBUTION_ANSWERS.some((name) => answers[name] !== undefined) &&
-  !isContributionComplete(election, onFile, plan);
-
 export const isDistributionComplete = (election: Election): boolean =>
   election.distributionType !== null &&
   election.distributionMethod !== null &&
   (election.distributionMethod !== PW_ACCOUNT || election.accountNumber !== null);
 
-/** The same for the distribution. */
-export const isDistributionOpen = (answers: Partial<EsppAnswers>, election: Election): boolean =>
-  answers.distributionType !== undefined && !isDistributionComplete(election);
-
-/** Whether a transfer form is still to be filled in: for what was chosen here, or since it was left half way. */
-export const isFormOpen = (
+/**
+ * Whether no transfer form is still to be filled in. What is on file has its form already; what was chosen here needs
+ * one, and so does a form that was left half way.
+ */
+export const isFormFilledIn = (
   { distributionMethod, wireFormData, isFormComplete }: Partial<EsppAnswers>,
-  form: TransferFormType,
+  form: TransferFormType | null,
 ): boolean =>
-  Boolean(distributionMethod || wireFormData) &&
-  !(isFormComplete && wireFormData?.sessionVariable.formType === form);
+  !(distributionMethod || wireFormData) ||
+  (isFormComplete === true && wireFormData?.sessionVariable.formType === form);
 
 /** Whether an address was given that is none. Without any, the services send no confirmation. */
 export const isAddressWrong = ({ emailAddress }: Election): boolean =>
   emailAddress !== null && !VALIDATION_PATTERN.EMAIL_ADDRESS.test(emailAddress);
+
+/** Whether the confirmation can be sent, where one is asked for. */
+export const isAddressed = (election: Election): boolean =>
+  !(election.sendConfirmation && isAddressWrong(election));

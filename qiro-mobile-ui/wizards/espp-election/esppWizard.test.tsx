@@ -258,12 +258,12 @@ test('no step can be passed by while it is not complete', async () => {
   await heading('Contribution Election');
 });
 
-test('a contribution that a reload has forgotten is not handed in as none', async () => {
+test('nobody hands in an election that says nothing of the contribution', async () => {
   const { answer } = standIn();
   putOnFile(answer, { electionType: null });
   await openApp(addressOf(PLAIN, 'summary'));
-  await heading('Confirmation');
-  await expect.element(page.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await heading('Contribution Election');
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
 });
 
 test('no election shows what was answered in another one', async () => {

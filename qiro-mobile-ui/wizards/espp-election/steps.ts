@@ -1,67 +1,99 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
-import { stepBeside, type WizardStep } from '@zek/responsive-common-ui/steps';
+import { asksNothing } from '@zek/responsive-common-ui/steps';
+import type { ElectionStep } from '../frame/useElectionSteps.ts';
+import { ContributionStep } from './contribution/ContributionStep.tsx';
+import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
+import { formOf } from './distribution/distributionMethods.ts';
+import {
+  canBegin,
+  type Election,
+  type EsppAnswers,
+  isAddressed,
+  isContributionComplete,
+  isDistributed,
+  isDistributionComplete,
+  isFormFilledIn,
+  isRefunded,
+} from './election.ts';
+import { ESPP_PATH, type EsppStep } from './esppPath.ts';
+import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
+import { ModelView } from './modelling/ModelView.tsx';
+import { StartStep } from './StartStep.tsx';
+import { SuccessStep } from './summary/SuccessStep.tsx';
+import { SummaryStep } from './summary/SummaryStep.tsx';
+import type { EsppRecords } from './useEsppRecords.ts';
 
-export const ESPP_PATH = {
-  START: 'start',
-  CONTRIBUTION_ELECTION: 'contribution-election',
-  CONTRIBUTION_ELECTION_MODEL: 'contribution-election-model',
-  DISTRIBUTION_ELECTION: 'distribution-election',
-  MODEL: 'model',
-  SUMMARY: 'summary',
-  SUMMARY_MODEL: 'summary-model',
-  SUCCESS: 'success',
-} as const;
-
-/** The transfer form is a step too, outside the addresses of the wizard. */
-export type EsppStep = (typeof ESPP_PATH)[keyof typeof ESPP_PATH] | 'form';
-
-/** What decides which steps an election takes. */
-export interface Journey {
-  /** The plan shows what a contribution comes to, and asks for nothing else. */
-  isModelled: boolean;
-  /** The participant says where the shares go. */
-  isDistributed: boolean;
-  /** The form that the chosen way of distribution needs. */
-  form: TransferFormType | null;
+/** What decides which steps an election takes, and which of them are complete. */
+export interface Journey
+  extends Pick<EsppRecords, 'isEmployed' | 'period' | 'periodKey' | 'onFile' | 'plan'> {
+  answers: Partial<EsppAnswers>;
+  /** What is elected so far. */
+  election: Election;
 }
 
-const isModelled = (journey: Journey) => journey.isModelled;
-const isPlain = (journey: Journey) => !journey.isModelled;
+const isModelled = ({ plan }: Journey) => plan.modelingEnabled;
+const isPlain = (journey: Journey) => !isModelled(journey);
+const hasDistribution = (journey: Journey) =>
+  isPlain(journey) && isDistributed(journey.election, journey.onFile);
+const formFor = ({ election }: Journey) => formOf(election.distributionMethod);
 
-const STEPS: readonly WizardStep<EsppStep, Journey>[] = [
-  { name: ESPP_PATH.START },
-  { name: ESPP_PATH.CONTRIBUTION_ELECTION, isTaken: isPlain },
-  { name: ESPP_PATH.CONTRIBUTION_ELECTION_MODEL, isTaken: isModelled },
+const hasContribution = ({ election, onFile, plan }: Journey) =>
+  isContributionComplete(election, onFile, plan);
+const canBeHandedIn = ({ election, periodKey }: Journey) => periodKey !== null && isAddressed(election);
+
+/** Where the numbers of the middle and of the last step come from: not all that is counted is asked for. */
+const middle = ({ period }: Journey) => (period.onlineDistributionAllowed ? 2 : 1);
+const last = ({ period, election }: Journey) =>
+  period.onlineDistributionAllowed && !isRefunded(election) ? 3 : 2;
+
+type Step = ElectionStep<EsppStep, Journey> & {
+  /** The number under which the participant reads of it. Absent where it has none. */
+  number?: (journey: Journey) => number;
+};
+
+export const STEPS: readonly Step[] = [
+  { name: ESPP_PATH.START, isComplete: canBegin, Screen: StartStep },
+  {
+    name: ESPP_PATH.CONTRIBUTION_ELECTION,
+    isTaken: isPlain,
+    isComplete: hasContribution,
+    number: () => 1,
+    Screen: ContributionStep,
+  },
+  {
+    name: ESPP_PATH.CONTRIBUTION_ELECTION_MODEL,
+    isTaken: isModelled,
+    isComplete: hasContribution,
+    number: middle,
+    Screen: ContributionStep,
+  },
   // A look aside, from which the participant goes back.
-  { name: ESPP_PATH.MODEL, isTaken: () => false },
+  { name: ESPP_PATH.MODEL, isTaken: () => false, isComplete: asksNothing, Screen: ModelView },
   {
     name: ESPP_PATH.DISTRIBUTION_ELECTION,
-    isTaken: (journey) => isPlain(journey) && journey.isDistributed,
+    isTaken: hasDistribution,
+    isComplete: ({ election }) => isDistributionComplete(election),
+    number: middle,
+    Screen: DistributionElectionStep,
   },
   {
     name: 'form',
-    isTaken: (journey) => isPlain(journey) && journey.isDistributed && journey.form !== null,
+    isTaken: (journey) => hasDistribution(journey) && formFor(journey) !== null,
+    isComplete: (journey) => isFormFilledIn(journey.answers, formFor(journey)),
+    form: (journey) => ({ type: formFor(journey), settlementDate: journey.periodKey?.purchaseDate }),
   },
-  { name: ESPP_PATH.SUMMARY, isTaken: isPlain },
-  { name: ESPP_PATH.SUMMARY_MODEL, isTaken: isModelled },
-  { name: ESPP_PATH.SUCCESS },
+  {
+    name: ESPP_PATH.SUMMARY,
+    isTaken: isPlain,
+    isComplete: canBeHandedIn,
+    number: last,
+    Screen: SummaryStep,
+  },
+  {
+    name: ESPP_PATH.SUMMARY_MODEL,
+    isTaken: isModelled,
+    isComplete: canBeHandedIn,
+    number: last,
+    Screen: ModelSummaryStep,
+  },
+  { name: ESPP_PATH.SUCCESS, isComplete: asksNothing, Screen: SuccessStep },
 ];
-
-/** The step that comes next on an election's way, or the one before. */
-export const neighbourOf = (name: EsppStep, direction: 'next' | 'previous', journey: Journey) =>
-  stepBeside(STEPS, name, direction, journey)?.name;
-
-/** The numbers of the steps, as the participant reads them. */
-export function stepNumbers({
-  step,
-  isOnlineDistribution,
-  isRefunded,
-}: {
-  step: EsppStep;
-  /** The distribution counts as a step of its own. */
-  isOnlineDistribution: boolean;
-  isRefunded: boolean;
-}) {
-  const isShort = !isOnlineDistribution || (isRefunded && step !== ESPP_PATH.START);
-  return { distribution: isOnlineDistribution ? 2 : 1, confirmation: isShort ? 2 : 3 };
-}

@@ -15,7 +15,7 @@ function useAddressedPeriod(): { unitNumber: string | undefined; key: OfferingPe
 }
 
 /** What the services say of the election that the address names. */
-export function useEsppRecords() {
+export function useEsppRecords(isStart: boolean) {
   const { unitNumber, key } = useAddressedPeriod();
   const currencies = useResource('CURRENCY_SUMMARY');
   const participant = useResource('PARTICIPANT_SUMMARY');
@@ -29,7 +29,8 @@ export function useEsppRecords() {
 
   const all = joinRecords(company, share, period, details, plan, currencies, participant, serverTexts);
   const texts = withServerTexts(t, serverTexts.data);
-  const awaited = unitNumber ? all : joinRecords(company, period, details, plan, serverTexts);
+  // The first page shows as soon as it can. Whether the participant may pass it takes all of them.
+  const awaited = unitNumber || !isStart ? all : joinRecords(company, period, details, plan, serverTexts);
   return {
     periodKey: period.data.id ?? periodKey ?? null,
     period: period.data,

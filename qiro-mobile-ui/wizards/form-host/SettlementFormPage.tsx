@@ -8,7 +8,7 @@ import {
 } from '@zek/qiro-forms-ui';
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { isWithin } from '../frame/useForgetful.ts';
+import { isWithin } from '../frame/useVisit.ts';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';

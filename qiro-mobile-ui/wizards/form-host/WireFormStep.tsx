@@ -1,44 +1,41 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
-import { useEffect } from 'react';
-import { useLocation, useNavigate } from 'react-router';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { isRecord } from '@zek/responsive-common-ui/host';
+import { readText } from '@zek/responsive-common-ui/resources';
+import { Navigate, useLocation, useNavigate } from 'react-router';
 import type { EsppAnswers } from '../espp-election/election.ts';
 import { forgetEsppRecords } from '../espp-election/esppResources.ts';
-import { ESPP_PATH } from '../espp-election/steps.ts';
-import { areAnswersLost } from '../frame/lostAnswers.ts';
-import { useAnswers } from '../frame/useAnswers.ts';
-import { useForgetful } from '../frame/useForgetful.ts';
+import { ELECTION_ENDS, type FormPlace } from '../frame/useElectionSteps.ts';
+import { useLeaving, useVisit } from '../frame/useVisit.ts';
 import { SettlementFormPage } from './SettlementFormPage.tsx';
+
+/** An address may have been opened without an election. */
+const readPlace = (state: unknown): FormPlace | null =>
+  isRecord(state) && readText(state.wizard) ? (state as unknown as FormPlace) : null;
 
 /**
  * The transfer form of a stock purchase election. It has an address of its own, outside the wizard to which it
  * belongs and which it leads back to.
  */
 export function WireFormStep({ formType }: { formType: TransferFormType }) {
-  const wizard = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard);
-  const [{ wireFormData, settlementDate }, answer] = useAnswers<EsppAnswers>(wizard);
+  const place = readPlace(useLocation().state);
+  const wizard = place?.wizard ?? '';
+  const { visit, answers, answer, isLost } = useVisit<EsppAnswers>(wizard);
   const navigate = useNavigate();
-  const { key } = useLocation();
-  useForgetful(wizard, forgetEsppRecords);
-  useEffect(() => {
-    // Nobody knows any more which election the form is for. The page may have come to the form more than once.
-    if (key && areAnswersLost()) navigate(-1);
-  }, [key, navigate]);
+  useLeaving(wizard, visit, forgetEsppRecords);
+  // Nobody knows any more what the form is for.
+  if (place && isLost) return <Navigate to={`${wizard}/${ELECTION_ENDS.START}`} replace />;
 
   return (
     <SettlementFormPage
       formType={formType}
       wizard={wizard}
-      savedState={wireFormData}
-      settlementDate={settlementDate}
+      savedState={answers.wireFormData}
+      settlementDate={place?.settlementDate}
       handleOnLeave={(form) => answer({ wireFormData: form, isFormComplete: false })}
-      handleOnBack={() => {
-        if (wizard) navigate(`${wizard}/${ESPP_PATH.DISTRIBUTION_ELECTION}`);
-        else navigate(-1);
-      }}
+      handleOnBack={() => (place ? navigate(place.back) : navigate(-1))}
       handleOnNext={(form) => {
         answer({ wireFormData: form, isFormComplete: true });
-        navigate(wizard ? `${wizard}/${ESPP_PATH.SUMMARY}` : '/activity/espp-elections');
+        navigate(place?.next ?? '/activity/espp-elections');
       }}
     />
   );

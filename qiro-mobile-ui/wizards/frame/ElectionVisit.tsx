@@ -2,56 +2,63 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
-import { forgetWizard } from '#core/store/wizardAnswers.ts';
-import { areAnswersLost, beginAnew, loseAnswers, noteAnswers } from './lostAnswers.ts';
-import { isAtForm, useForgetful } from './useForgetful.ts';
+import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { forgetVisit } from '#core/store/wizardAnswers.ts';
+import { ELECTION_ENDS } from './useElectionSteps.ts';
+import {
+  completeVisit,
+  isAtForm,
+  markAnswers,
+  useLeaving,
+  useVisit,
+  type Visit as VisitAnswers,
+} from './useVisit.ts';
 import { useWizardStep } from './useWizardStep.ts';
 
-/** The steps at which every election begins and ends, as their addresses name them. */
-const START = 'start';
-const SUCCESS = 'success';
+const { START, SUCCESS } = ELECTION_ENDS;
 
-export interface ElectionVisitProps<Election> {
+export interface ElectionStepsProps<Answers, Body> extends Pick<VisitAnswers<Answers>, 'answers' | 'answer'> {
+  submission: Submission<Body, unknown>;
+}
+
+export interface ElectionVisitProps<Answers, Body> {
   /** Sends the election to its service. */
-  submit: (election: Election) => Promise<unknown>;
+  submit: (election: Body) => Promise<unknown>;
   forgetRecords: () => UnknownAction;
   /** The steps of the wizard. */
-  Steps: ComponentType<{ submission: Submission<Election, unknown> }>;
+  Steps: ComponentType<ElectionStepsProps<Answers, Body>>;
 }
 
 /**
  * One visit to the wizard of an election. What was loaded, answered and handed in belongs to it. Once the election was
  * accepted it cannot be handed in again by a way back, but it can be changed: the wizard begins anew then.
  */
-export function ElectionVisit<Election>(props: ElectionVisitProps<Election>) {
+export function ElectionVisit<Answers extends object, Body>(props: ElectionVisitProps<Answers, Body>) {
   const { wizard } = useWizardStep();
-  const [visit, setVisit] = useState(1);
-  return <Visit key={`${wizard} ${visit}`} {...props} startAnew={() => setVisit(visit + 1)} />;
+  const [round, setRound] = useState(1);
+  return <Visit key={`${wizard} ${round}`} {...props} startAnew={() => setRound(round + 1)} />;
 }
 
-function Visit<Election>({
+function Visit<Answers extends object, Body>({
   submit,
   forgetRecords,
   Steps,
   startAnew,
-}: ElectionVisitProps<Election> & { startAnew: () => void }) {
+}: ElectionVisitProps<Answers, Body> & { startAnew: () => void }) {
   const { step } = useParams();
   const { wizard } = useWizardStep();
   const dispatch = useAppDispatch();
-  useForgetful(wizard, forgetRecords);
-  const submission = useSubmission(async (election: Election) => {
+  const { visit, answers, answer, isAnswered, isLost } = useVisit<Answers>(wizard);
+  useLeaving(wizard, visit, forgetRecords);
+  const submission = useSubmission(async (election: Body) => {
     await submit(election);
-    dispatch(forgetWizard(wizard));
+    dispatch(completeVisit(wizard, visit));
   });
-
-  const isAnswered = useAppSelector(({ wizardAnswers }) => wizardAnswers.wizard !== '');
-  useEffect(() => noteAnswers(isAnswered), [isAnswered]);
 
   const isStart = step === START;
   useEffect(() => {
-    if (isStart) beginAnew();
-  }, [isStart]);
+    if (isStart && !isAnswered) markAnswers(wizard, false);
+  }, [isStart, isAnswered, wizard]);
 
   const isOver = submission.progress === 'accepted';
   const isHandedIn = isOver || submission.progress === 'underWay';
@@ -59,10 +66,10 @@ function Visit<Election>({
     () => () => {
       // From its transfer form, the election could be handed in once more.
       if (!isHandedIn || !isAtForm()) return;
-      dispatch(forgetWizard(wizard));
-      loseAnswers();
+      markAnswers(wizard, true);
+      dispatch(forgetVisit(visit));
     },
-    [isHandedIn, wizard, dispatch],
+    [isHandedIn, wizard, visit, dispatch],
   );
 
   const isOpenedAgain = isOver && isStart;
@@ -75,8 +82,8 @@ function Visit<Election>({
   if (isOpenedAgain) return null;
   // What is changed while an election is on its way would seem to be accepted with it.
   if (isHandedIn && step !== SUCCESS) return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
-  // Nothing is told as accepted that was not handed in, and nothing is handed in that was not chosen.
-  if (submission.progress === 'open' && (step === SUCCESS || (!isStart && areAnswersLost())))
+  // Nothing is told as accepted that was not handed in, and what is on file never stands in for what was chosen.
+  if (submission.progress === 'open' && !isStart && (step === SUCCESS || isLost))
     return <Navigate to={`${wizard}/${START}`} replace />;
-  return <Steps submission={submission} />;
+  return <Steps answers={answers} answer={answer} submission={submission} />;
 }

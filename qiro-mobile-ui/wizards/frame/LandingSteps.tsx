@@ -15,7 +15,8 @@ const PICTURES = {
 
 export interface LandingStep {
   type: keyof typeof PICTURES;
-  number: number;
+  /** Absent where the step has none. */
+  number: number | undefined;
   title: string;
   description: string;
 }

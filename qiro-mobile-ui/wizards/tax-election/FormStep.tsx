@@ -2,9 +2,9 @@ import { Navigate } from 'react-router';
 import { SettlementFormPage } from '../form-host/SettlementFormPage.tsx';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { formTypeOf } from './methods.ts';
-import { TAX_PATH } from './steps.ts';
 import { useTaxElection } from './TaxContext.ts';
 import { reportStep } from './taxAnalytics.ts';
+import { TAX_PATH } from './taxPath.ts';
 
 /** Asks where shares or cash go, where their way needs a transfer form. */
 export function FormStep() {

@@ -8,22 +8,23 @@ import { grantTypeOf, proceedsStepOf } from './grantTypes.ts';
 import styles from './StartStep.module.css';
 import { useTaxElection } from './TaxContext.ts';
 import { reportStep } from './taxAnalytics.ts';
+import { TAX_PATH } from './taxPath.ts';
 
 /** Says what the election is for, and what comes next. */
 export function StartStep() {
-  const { start, details, reload, goOn } = useTaxElection();
+  const { start, details, numberOf, reload, goOn } = useTaxElection();
   const grantType = grantTypeOf(details.grantType);
   const steps: LandingStep[] = [
     {
       type: 'TAX_PAYMENT_METHOD',
-      number: 1,
+      number: numberOf(TAX_PATH.TAX_PAYMENT_METHOD),
       title: t('wizard.section.landing.tax.step1.title'),
       description: t('wizard.section.landing.tax.step1.desc'),
     },
-    ...(grantType ? [proceedsStepOf(grantType)] : []),
+    ...(grantType ? [{ ...proceedsStepOf(grantType), number: numberOf(TAX_PATH.PROCEEDS_METHOD) }] : []),
     {
       type: 'VERIFICATION',
-      number: 3,
+      number: numberOf(TAX_PATH.VERIFY),
       title: t('wizard.section.landing.tax.step3.title'),
       description: t('wizard.section.landing.tax.step3.desc'),
     },

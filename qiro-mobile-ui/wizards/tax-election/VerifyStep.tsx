@@ -10,9 +10,8 @@ import { grantTypeOf } from './grantTypes.ts';
 import { cashTitle, paymentTitle, shareTitle } from './methods.ts';
 import { useTaxElection } from './TaxContext.ts';
 import { reportStep } from './taxAnalytics.ts';
+import { TAX_PATH } from './taxPath.ts';
 import styles from './VerifyStep.module.css';
-
-const STEP = 3;
 
 const titleOrNone = (method: string | null, titleOf: (method: string) => string) =>
   method ? titleOf(method) : t('common.not.available.short');
@@ -46,6 +45,8 @@ export function VerifyStep() {
     topTaxRate,
     election,
     answer,
+    isComplete,
+    numberOf,
     reload,
     goOn,
     goBack,
@@ -64,13 +65,18 @@ export function VerifyStep() {
       isError={start.hasFailed || payment.error !== null || offered.hasFailed}
       handleOnError={reload}
       header={
-        <WizardStepHeader title={t('wizard.tax.step3.header.title')} stepCurrent={STEP} stepTotal={STEP} />
+        <WizardStepHeader
+          title={t('wizard.tax.step3.header.title')}
+          stepCurrent={numberOf(TAX_PATH.VERIFY)}
+          stepTotal={numberOf(TAX_PATH.VERIFY)}
+        />
       }
       footer={
         <WizardFooterButtons
           backBtnLabel={t('wizard.tax.common.button.label.back')}
           nextBtnLabel={t('wizard.tax.common.button.label.submit')}
-          disabledNext={false}
+          isBinding
+          disabledNext={!isComplete}
           handleOnBack={goBack}
           handleOnNext={submit}
         />

@@ -138,6 +138,10 @@ export function deliveryOf(answers: Partial<TaxAnswers>, { shares, cash }: Offer
   };
 }
 
+/** Whether it is said where the shares go, or the cash. */
+export const isDelivered = ({ shareDeliveryMethod, cashDeliveryMethod }: Delivery): boolean =>
+  shareDeliveryMethod !== null || cashDeliveryMethod !== null;
+
 /** A method that is no longer offered gives way to the company's choice. */
 export const chosenOption = (options: readonly DeliveryOption[], chosen: string | undefined) =>
   options.find(({ method }) => method === chosen) ??

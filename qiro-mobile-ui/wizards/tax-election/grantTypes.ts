@@ -104,10 +104,11 @@ const GRANT_TYPES: ReadonlyMap<string, GrantType> = new Map<string, GrantType>([
 /** What the wizard says of each kind of award; nothing of one that it does not know. */
 export const grantTypeOf = (grantType: string): GrantType | undefined => GRANT_TYPES.get(grantType);
 
-/** The second of the steps that the start page names. */
-export const proceedsStepOf = ({ proceedsStep: { type, title, description } }: GrantType): LandingStep => ({
+/** What the start page says of the step that asks for the proceeds. */
+export const proceedsStepOf = ({
+  proceedsStep: { type, title, description },
+}: GrantType): Omit<LandingStep, 'number'> => ({
   type,
-  number: 2,
   title: t.code(title),
   description: t.code(description),
 });

@@ -15,8 +15,8 @@ export function useTaxRecords(vesting: GrantVesting) {
   const participant = useResource('PARTICIPANT_SUMMARY');
 
   // The vesting is valued at the share price. Without one, nothing is known of it.
-  const { stockPrice } = quote.data;
-  const isPriced = stockPrice > 0 && !quote.isLoading;
+  const { stockPrice, hasPrice } = quote.data;
+  const isPriced = hasPrice && !quote.isLoading;
   const details = useTaxResource(
     'TAX_ELECTION_DETAILS',
     isPriced ? { ...vesting, bidPrice: stockPrice } : null,
@@ -40,8 +40,14 @@ export function useTaxRecords(vesting: GrantVesting) {
     topTaxRate: readNumber(participant.data.ajcaFedTaxRate) ?? 0,
     start: joinRecords(...needed, ...(line.needsFormSettings ? [settings] : [])),
     payment: paymentOptions,
-    /** Asks once more for all that has failed. */
-    reload: () => dispatch(resources.replyFailedRequests()),
+    isLoading: joinRecords(...needed, settings, paymentOptions).isLoading,
+    /** Nothing is offered for a vesting that could not be valued. */
+    isUnpriced: !quote.isLoading && !hasPrice,
+    /** Asks once more for all that has failed, or is missing. */
+    reload() {
+      dispatch(resources.replyFailedRequests());
+      if (!hasPrice) dispatch(resources.invalidate('STOCK_QUOTE'));
+    },
   };
 }
 

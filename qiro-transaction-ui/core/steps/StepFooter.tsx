@@ -1,3 +1,4 @@
+import { Binding } from '@zek/responsive-common-ui/binding';
 import { type FormDetails, formAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { HoverHint } from '#core/controls/HoverHint.tsx';
@@ -20,6 +21,9 @@ export interface StepFooterProps {
   dataCollection?: string;
   /** What analytics learn with the second button, besides that the step is completed; null for nothing at all. */
   nextDetails?: FormDetails | null;
+  /** The second button hands something in, once all that it binds to is shown. */
+  isBinding?: boolean;
+  isShown?: boolean;
 }
 
 /** Back and Next, or what stands in its place. */
@@ -31,6 +35,8 @@ export function StepFooter({
   nextLabel = t('button.next'),
   dataCollection,
   nextDetails,
+  isBinding = false,
+  isShown = true,
 }: StepFooterProps) {
   const { transactionType } = useOrder();
   const step = numberOf(useStepName());
@@ -39,6 +45,17 @@ export function StepFooter({
     line.reportsSteps && nextDetails !== null
       ? { milestone: t('adobe:analytics.stepComplete', { step }), ...nextDetails }
       : nextDetails;
+  const button = (
+    <WizardButton
+      primary
+      disabled={isNextDisabled}
+      dataCollection={dataCollection}
+      {...(next?.milestone && formAnalytics(next))}
+      onClick={onNext}
+    >
+      {nextLabel}
+    </WizardButton>
+  );
   return (
     <FixedFooter>
       {onBack && (
@@ -50,15 +67,7 @@ export function StepFooter({
         </WizardButton>
       )}
       <HoverHint isAbove text={isNextDisabled ? nextHint : undefined}>
-        <WizardButton
-          primary
-          disabled={isNextDisabled}
-          dataCollection={dataCollection}
-          {...(next?.milestone && formAnalytics(next))}
-          onClick={onNext}
-        >
-          {nextLabel}
-        </WizardButton>
+        {isBinding ? <Binding isShown={isShown}>{button}</Binding> : button}
       </HoverHint>
     </FixedFooter>
   );

@@ -11,10 +11,12 @@ import {
 } from './steps.ts';
 
 const newOrder = order(undefined, { type: 'start' });
-const placed = { placement: { status: 'placed', uniqueOrderReferenceId: '1', orders: [] } } as const;
-const journey = (product: string): Journey => ({ product, isOpenOrder: false, form: null });
-const openOrder = (product: string): Journey => ({ product, isOpenOrder: true, form: null });
-const cashByTransfer: Journey = { product: 'GETCASH', isOpenOrder: false, form: 'ach' };
+const placed: Pick<OrderState, 'placement'> = {
+  placement: { status: 'placed', uniqueOrderReferenceId: '1', orders: [] },
+};
+const journey = (product: string): Journey => ({ product, isOpenOrder: false, form: null, completed: null });
+const openOrder = (product: string): Journey => ({ ...journey(product), isOpenOrder: true });
+const cashByTransfer: Journey = { ...journey('GETCASH'), form: 'ach' };
 
 test.each<[string, Partial<OrderState>, Journey, StepName | null]>([
   ['/', {}, journey(''), null],
@@ -43,7 +45,8 @@ test.each<[string, Partial<OrderState>, Journey, StepName | null]>([
   // What was ordered has not come.
   ['/review', { completed: 'detailsTwo' }, openOrder(''), 'detailsTwo'],
 ])('at %s, %j of %j goes on at %s', (path, change, way, instead) => {
-  expect(stepInstead(stepAt(path, way, 'detailsOne'), way, { ...newOrder, ...change })).toBe(instead);
+  const { completed, placement } = { ...newOrder, ...change };
+  expect(stepInstead(stepAt(path, way, 'detailsOne'), { ...way, completed }, placement)).toBe(instead);
 });
 
 test.each<[Journey, StepName[], string]>([

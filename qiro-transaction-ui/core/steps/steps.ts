@@ -1,5 +1,12 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
-import { stepBeside, stepsTaken, type WizardStep } from '@zek/responsive-common-ui/steps';
+import {
+  asksNothing,
+  countSteps as countTaken,
+  incompleteBefore,
+  stepBeside,
+  stepsTaken,
+  type WizardStep,
+} from '@zek/responsive-common-ui/steps';
 import type { OrderState } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 
@@ -13,28 +20,53 @@ export interface Journey {
   isOpenOrder: boolean;
   /** The form that has to be filled in before the order. */
   form: TransferFormType | null;
+  completed: OrderState['completed'];
 }
 
 interface Step extends WizardStep<StepName, Journey> {
   path: string;
-  /** It has no number of its own. */
-  isUncounted?: boolean;
 }
+
+/**
+ * The button of a step asks further questions before it leads on. So a step is complete once it was left by it, as
+ * long as none of its answers has changed.
+ */
+const wasLeft =
+  (name: StepName) =>
+  (journey: Journey): boolean =>
+    journey.product !== '' && isCompleted(journey, name);
 
 const isCash = ({ product }: Journey) => traitsOf(product).rows === null;
 
 /** The steps of the wizard in their order. The details are two steps at one address. */
 const STEPS: readonly Step[] = [
-  { name: 'preferences', path: '/', isTaken: ({ isOpenOrder }) => !isOpenOrder },
+  {
+    name: 'preferences',
+    path: '/',
+    isTaken: ({ isOpenOrder }) => !isOpenOrder,
+    isComplete: wasLeft('preferences'),
+  },
   {
     name: 'detailsOne',
     path: '/details',
     isTaken: (journey) => !journey.isOpenOrder || isCash(journey),
+    isComplete: wasLeft('detailsOne'),
   },
-  { name: 'detailsTwo', path: '/details', isTaken: (journey) => !isCash(journey) },
-  { name: 'form', path: '/finish/form', isTaken: ({ form }) => form !== null, isUncounted: true },
-  { name: 'review', path: '/review' },
-  { name: 'finish', path: '/finish', isUncounted: true },
+  {
+    name: 'detailsTwo',
+    path: '/details',
+    isTaken: (journey) => !isCash(journey),
+    isComplete: wasLeft('detailsTwo'),
+  },
+  {
+    name: 'form',
+    path: '/finish/form',
+    isTaken: ({ form }) => form !== null,
+    isComplete: wasLeft('form'),
+    isUncounted: true,
+  },
+  { name: 'review', path: '/review', isComplete: wasLeft('review') },
+  { name: 'finish', path: '/finish', isComplete: asksNothing, isUncounted: true },
 ];
 
 const placeOf = (name: StepName) => STEPS.findIndex((step) => step.name === name);
@@ -70,13 +102,11 @@ export const completedBefore = (name: StepName): StepName | null => STEPS[placeO
 export function stepInstead(
   name: StepName,
   journey: Journey,
-  order: Pick<OrderState, 'completed' | 'placement'>,
+  placement: OrderState['placement'],
 ): StepName | null {
-  if (order.placement.status === 'placed') return name === 'finish' ? null : 'finish';
-  const way = stepsTaken(STEPS, journey);
-  const next = way.findIndex((step) => journey.product === '' || !isCompleted(order, step.name));
-  const reached = way.slice(0, next + 1);
-  return reached.some((step) => step.name === name) ? null : (reached.at(-1)?.name ?? null);
+  if (placement.status === 'placed') return name === 'finish' ? null : 'finish';
+  const isOnTheWay = stepsTaken(STEPS, journey).some((step) => step.name === name);
+  return incompleteBefore(STEPS, isOnTheWay ? name : 'finish', journey)?.name ?? null;
 }
 
 /** The number by which analytics know a step, whether an order takes those before it or not. */
@@ -85,8 +115,8 @@ export const numberOf = (name: StepName): number =>
 
 /** Which of how many steps the participant is at. */
 export function countSteps(name: StepName, journey: Journey): { step: number; count: number } {
-  const counted = stepsTaken(STEPS, journey).filter(({ isUncounted }) => !isUncounted);
+  const taken = countTaken(STEPS, name, journey);
   // An open withdrawal counts the step in which it was chosen.
-  const count = isCash(journey) ? 3 : counted.length;
-  return { step: counted.findIndex((step) => step.name === name) + 1 || count, count };
+  const count = isCash(journey) ? 3 : taken.count;
+  return { step: taken.step || count, count };
 }

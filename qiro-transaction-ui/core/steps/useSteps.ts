@@ -8,11 +8,17 @@ import { addressOf, type Journey, neighbourOf, type StepName, stepAt } from './s
 import { useGo } from './useGo.ts';
 
 export const selectJourney = createSelector(
-  [selectOrder, selectOpenOrder, (state: TransactionState) => state.order.participantType === 'Modify'],
-  (order, openOrder, isOpenOrder): Journey => ({
+  [
+    selectOrder,
+    selectOpenOrder,
+    (state: TransactionState) => state.order.participantType === 'Modify',
+    (state: TransactionState) => state.order.completed,
+  ],
+  (order, openOrder, isOpenOrder, completed): Journey => ({
     product: openOrder?.isClosed ? '' : order.productIdentifier,
     isOpenOrder,
     form: formBeforeOrder(order),
+    completed,
   }),
 );
 

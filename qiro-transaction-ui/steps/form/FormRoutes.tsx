@@ -20,7 +20,7 @@ export default function FormRoutes() {
   const isBusy = useIsBusy();
   useFocusAfter(isBusy);
   const isPlaced = order.placement.status === 'placed';
-  const isDue = stepInstead('form', useAppSelector(selectJourney), order) === null;
+  const isDue = stepInstead('form', useAppSelector(selectJourney), order.placement) === null;
   const takesForm = isCash ? isOpen(order.placement) && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>

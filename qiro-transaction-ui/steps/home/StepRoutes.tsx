@@ -24,7 +24,7 @@ export function StepRoutes() {
   const instead = stepInstead(
     name,
     journey,
-    useAppSelector(({ order }) => order),
+    useAppSelector(({ order }) => order.placement),
   );
   if (instead) return <Navigate to={addressOf(instead, journey)} replace />;
   const Screen = SCREENS[name] ?? Preferences;

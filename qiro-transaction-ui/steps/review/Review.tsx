@@ -14,7 +14,6 @@ import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import { line } from '#line';
 import { attestShares } from './attestShares.tsx';
-import { useIsSettled } from './useIsSettled.ts';
 import { Worksheet } from './Worksheet.tsx';
 
 const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
@@ -67,7 +66,7 @@ export default function Review() {
   const isModel = order.transactionType === 'model';
   const isCash = order.productIdentifier === 'GETCASH';
   const isAttested = order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null;
-  const isReady = useIsSettled(!isBusy && (isCash || (worksheet !== null && isAttested)));
+  const isReady = !isBusy && (isCash || (worksheet !== null && isAttested));
   const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
   return (
     <>
@@ -80,6 +79,8 @@ export default function Review() {
         onBack={goBack}
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
+        isBinding
+        isShown={isReady}
         isNextDisabled={!isReady || isPlacing || !isOpen(placement) || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}

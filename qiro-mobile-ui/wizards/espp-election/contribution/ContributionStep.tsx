@@ -6,10 +6,10 @@ import { t } from '../../texts/index.ts';
 import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppFooter } from '../EsppFooter.tsx';
-import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
-import { hasElected, isContributionComplete } from '../election.ts';
+import { EsppHeader } from '../EsppHeader.tsx';
+import { hasElected } from '../election.ts';
+import { ESPP_PATH } from '../esppPath.ts';
 import { ModelViewLink } from '../modelling/ModelViewLink.tsx';
-import { ESPP_PATH } from '../steps.ts';
 import { DiscontinueOptions } from './DiscontinueOptions.tsx';
 import { ESPP_CONTRIBUTION_TYPE } from './electionTypes.ts';
 import { PaycheckOptions } from './PaycheckOptions.tsx';
@@ -20,7 +20,6 @@ const { ELECT, DISCONTINUE } = ESPP_CONTRIBUTION_TYPE;
 /** Asks how much of each paycheck buys shares, or how the participant wants to stop. */
 export function ContributionStep() {
   const { step, election, onFile, plan, wording } = useEspp();
-  const { distribution } = useStepNumbers();
   const choose = useChoose();
   const isModelled = step === ESPP_PATH.CONTRIBUTION_ELECTION_MODEL;
   const question = t('wizard.section.contribution.selection.info');
@@ -43,7 +42,6 @@ export function ContributionStep() {
       header={
         <EsppHeader
           title={t('wizard.espp.header.title.contribution.elections')}
-          stepCurrent={isModelled ? distribution : 1}
           info={
             isModelled || hasElected(onFile)
               ? t('wizard.espp.header.info.contribution.and.election.summary.details')
@@ -51,7 +49,7 @@ export function ContributionStep() {
           }
         />
       }
-      footer={<EsppFooter isComplete={isContributionComplete(election, onFile, plan)} />}
+      footer={<EsppFooter />}
     >
       <WizardSpacer style={{ margin: '0 0 24px' }} />
       <p className={text.info}>{question}</p>

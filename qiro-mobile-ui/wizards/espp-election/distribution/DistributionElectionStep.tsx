@@ -9,15 +9,14 @@ import { t } from '../../texts/index.ts';
 import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { EsppFooter } from '../EsppFooter.tsx';
-import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
-import { accountsFor, hasElected, isDistributionComplete } from '../election.ts';
+import { EsppHeader } from '../EsppHeader.tsx';
+import { accountsFor, hasElected } from '../election.ts';
 import { useEsppResource } from '../esppResources.ts';
 import { DistributionSelection } from './DistributionSelection.tsx';
 
 /** Asks whether the shares are kept or sold, and where they or the cash go. */
 export function DistributionElectionStep() {
   const { election, onFile, answer, distributionMethods } = useEspp();
-  const { distribution } = useStepNumbers();
   const dispatch = useAppDispatch();
   const methods = useEsppResource('DISTRIBUTION_METHODS');
   const isWired = election.distributionMethod === 'US_WIRE' || election.distributionMethod === 'INT_WIRE';
@@ -53,7 +52,6 @@ export function DistributionElectionStep() {
       header={
         <EsppHeader
           title={t('wizard.espp.header.title.distribution.elections')}
-          stepCurrent={distribution}
           info={
             hasElected(onFile)
               ? t('wizard.espp.header.info.distribution.and.election.summary.details')
@@ -61,7 +59,7 @@ export function DistributionElectionStep() {
           }
         />
       }
-      footer={<EsppFooter isComplete={isDistributionComplete(election)} />}
+      footer={<EsppFooter />}
     >
       <DistributionSelection
         accounts={accounts}

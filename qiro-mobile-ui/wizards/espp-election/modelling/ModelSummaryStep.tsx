@@ -4,11 +4,11 @@ import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
 import { ESPP_CONTRIBUTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
-import { EsppHeader, useStepNumbers } from '../EsppHeader.tsx';
+import { EsppFooter } from '../EsppFooter.tsx';
+import { EsppHeader } from '../EsppHeader.tsx';
 import { CarryForwardSummary } from '../summary/CarryForwardSummary.tsx';
 import { ConfirmationEmailSection } from '../summary/ConfirmationEmailSection.tsx';
 import { ElectedValues } from '../summary/ElectedValues.tsx';
-import { SubmitFooter } from '../summary/SubmitFooter.tsx';
 import styles from './ModelSummaryStep.module.css';
 import { ModelValueBlock } from './ModelValueBlock.tsx';
 import { useModeling } from './useModeling.ts';
@@ -16,7 +16,6 @@ import { useModeling } from './useModeling.ts';
 /** Shows once more what a modelled contribution comes to, before it is handed in. */
 export function ModelSummaryStep() {
   const { election, wording } = useEspp();
-  const { confirmation } = useStepNumbers();
   const { isLoading, error, data, reload } = useModeling();
   if (!isLoading && error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
   return (
@@ -24,11 +23,10 @@ export function ModelSummaryStep() {
       header={
         <EsppHeader
           title={t('wizard.section.landing.contribution.confirmation.title')}
-          stepCurrent={confirmation}
           info={t('wizard.espp.header.info.contribution.and.election.summary.details')}
         />
       }
-      footer={!isLoading && <SubmitFooter />}
+      footer={!isLoading && <EsppFooter isBinding />}
     >
       {isLoading && <DetailsSkeleton />}
       {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}

@@ -6,11 +6,12 @@ import { t } from '../../texts/index.ts';
 import { ESPP_CONTRIBUTION_TYPE, ESPP_ELECTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
 import { faultOf } from '../election.ts';
+import { ESPP_PATH } from '../esppPath.ts';
 import styles from './ModelViewLink.module.css';
 
 /** Leads to what a contribution comes to, once there is one to be shown. */
 export function ModelViewLink() {
-  const { election, onFile, plan, goToModel } = useEspp();
+  const { election, onFile, plan, goTo } = useEspp();
   const canBeModelled =
     election.contributionType === ESPP_CONTRIBUTION_TYPE.ELECT &&
     (election.paycheckType === ESPP_ELECTION_TYPE.ENROLL_AT_MAX ||
@@ -21,7 +22,7 @@ export function ModelViewLink() {
         <WizardSpacer style={{ margin: '24px 0' }} />
         <h2 className={styles.title}>{t('wizard.section.model.title')}</h2>
         <p className={text.body}>{t('wizard.section.model.description')}</p>
-        <TextLink className={styles.link} onClick={goToModel}>
+        <TextLink className={styles.link} onClick={() => goTo(ESPP_PATH.MODEL)}>
           <img src={Picture.Eye} alt="eye icon" aria-hidden />
           {t('wizard.section.model.button.view.mode.label')}
         </TextLink>

@@ -3,7 +3,7 @@ import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
-import { mayRaiseRates, refusedRates } from '../election.ts';
+import { mayRaiseRates } from '../election.ts';
 import { paymentTitle } from '../methods.ts';
 import { useTaxElection } from '../TaxContext.ts';
 import { TaxHeader } from '../TaxHeader.tsx';
@@ -15,7 +15,7 @@ import styles from './TaxPaymentMethodStep.module.css';
 
 /** Asks how the taxes are paid, and whether more than that is to be withheld. */
 export function TaxPaymentMethodStep() {
-  const { start, payment, configuration, election, reload, goOn } = useTaxElection();
+  const { start, payment, configuration, election, isComplete, reload, goOn } = useTaxElection();
   if (start.hasFailed || payment.error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
   if (start.isLoading || payment.isLoading) {
     return (
@@ -33,11 +33,11 @@ export function TaxPaymentMethodStep() {
 
   return (
     <WizardPage
-      header={<TaxHeader title={t('wizard.tax.step1.title.choose.tax.payment.method')} stepCurrent={1} />}
+      header={<TaxHeader title={t('wizard.tax.step1.title.choose.tax.payment.method')} />}
       footer={
         <WizardFooterButtons
           nextBtnLabel={t('wizard.tax.common.button.label.next')}
-          disabledNext={refusedRates(election, configuration).length > 0}
+          disabledNext={!isComplete}
           handleOnNext={choose}
         />
       }

@@ -15,12 +15,13 @@ import styles from './ProceedsMethodStep.module.css';
 
 /** Asks where the shares go that are left after taxes, or the cash. */
 export function ProceedsMethodStep() {
-  const { start, payment, offered, election, answer, reload, goOn, goBack } = useTaxElection();
+  const { start, payment, offered, isUnpriced, election, answer, isComplete, reload, goOn, goBack } =
+    useTaxElection();
   /** The account before the list of accounts was opened; nothing while it is closed. */
   const [former, setFormer] = useState<{ accountNumber: string | null }>();
   const { shareDeliveryMethod, cashDeliveryMethod, accountNumber, availableAccounts } = election;
 
-  if (start.hasFailed || payment.error !== null || offered.hasFailed) {
+  if (start.hasFailed || payment.error !== null || offered.hasFailed || isUnpriced) {
     return <ErrorSplashScreen handleOnRefresh={reload} />;
   }
   const isLoading = start.isLoading || payment.isLoading || offered.isLoading;
@@ -51,12 +52,12 @@ export function ProceedsMethodStep() {
 
   return (
     <WizardPage
-      header={<TaxHeader title={t('wizard.tax.step2.title.choose.share.delivery.method')} stepCurrent={2} />}
+      header={<TaxHeader title={t('wizard.tax.step2.title.choose.share.delivery.method')} />}
       footer={
         <WizardFooterButtons
           backBtnLabel={t('wizard.tax.common.button.label.back')}
           nextBtnLabel={t('wizard.tax.common.button.label.next')}
-          disabledNext={isLoading || offered.isSaleLoading || !(shareDeliveryMethod || cashDeliveryMethod)}
+          disabledNext={isLoading || offered.isSaleLoading || !isComplete}
           handleOnBack={goBack}
           handleOnNext={choose}
         />
