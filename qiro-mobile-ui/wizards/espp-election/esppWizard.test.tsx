@@ -1,6 +1,7 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { mount, unmount } from '#core/app/lifecycle.tsx';
 import { current, earlier, type Line, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
 
@@ -35,6 +36,12 @@ const putOnFile = (answer: ReturnType<typeof standIn>['answer'], members: object
     const { status, payload } = await respond(request);
     return { status, payload: { ...(payload as object), ...members } };
   });
+
+/** Leaves the wizard for the list of elections. */
+async function openActivity() {
+  window.location.hash = '/activity/espp-elections';
+  await expect.element(page.getByText('Completed')).toBeVisible();
+}
 
 /** The phone's own way back, or forward. */
 const go = (steps: number) =>
@@ -224,6 +231,60 @@ test('an election that is accepted late leaves the answers of the next one alone
   await expect.element(page.getByText('150 USD per paycheck')).toBeVisible();
   await press('Done');
   await expect.poll(() => phone.requestsTo('PUT')[1]?.body).toMatchObject({ enrollmentAmount: '150' });
+});
+
+test('an election that is accepted late leaves the answers of another visit to it alone', async () => {
+  const phone = standIn();
+  const release = phone.hold('PUT');
+  await openApp(addressOf(GROWING, 'contribution-election'));
+  const amount = page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' });
+  await amount.fill('150');
+  await press('Next');
+  await press('Done');
+  await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+
+  await openActivity();
+  window.location.hash = addressOf(GROWING);
+  await press('Get Started');
+  await amount.fill('190');
+  release();
+  await press('Next');
+  await expect.element(page.getByText('190 USD per paycheck')).toBeVisible();
+  await press('Done');
+  await expect.poll(() => phone.requestsTo('PUT')[1]?.body).toMatchObject({ enrollmentAmount: '190' });
+});
+
+test.each<[string, leave: () => Promise<unknown>]>([
+  [
+    'mounted anew',
+    async () => {
+      await unmount();
+      await mount();
+    },
+  ],
+  [
+    'come back to from another page',
+    async () => {
+      await openActivity();
+      await go(-1);
+    },
+  ],
+])('an election that is %s begins anew where its answers are gone', async (_, leave) => {
+  standIn();
+  window.location.hash = addressOf(PLAIN, 'contribution-election');
+  await mount();
+  onTestFinished(async () => {
+    await unmount();
+    document.getElementById('mobile-ui')?.remove();
+    window.location.hash = '';
+    sessionStorage.clear();
+  });
+  await choose('Discontinue my contribution');
+  await choose('Withdraw and Refund');
+  await press('Next');
+  await heading('Confirmation');
+  await leave();
+  await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
 test('shares that stay at the firm name an account, also where the wizard opens at its end', async () => {

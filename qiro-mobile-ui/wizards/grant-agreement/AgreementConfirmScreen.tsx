@@ -1,4 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
+import { Binding } from '@zek/responsive-common-ui/binding';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { SuccessLayout } from '../frame/SuccessLayout.tsx';
 import { WizardPicture } from '../frame/wizardPictures.ts';
@@ -23,7 +24,9 @@ export const AgreementConfirmScreen = ({
     <ErrorSplashScreen handleOnRefresh={handleOnConfirm} />
   ) : (
     <SuccessLayout picture={{ src: WizardPicture.Warning, alt: 'warning' }} title={title}>
-      <Button primary label={t('wizard.ogc.label.button.confirm')} onClick={handleOnConfirm} />
+      <Binding>
+        <Button primary label={t('wizard.ogc.label.button.confirm')} onClick={handleOnConfirm} />
+      </Binding>
       <Button label={t('wizard.ogc.label.button.back.to.agreement')} onClick={handleOnDecline} />
     </SuccessLayout>
   );

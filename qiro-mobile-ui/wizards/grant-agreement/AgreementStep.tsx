@@ -17,6 +17,7 @@ import { type Agreement, signs } from './grantAgreement.ts';
 import { grantFields } from './grantFields.tsx';
 import type { GrantRecords } from './grantResources.ts';
 import { openAgreementFile } from './openAgreementFile.ts';
+import { canAccept } from './steps.ts';
 
 export interface AgreementStepProps {
   records: GrantRecords;
@@ -44,7 +45,6 @@ export function AgreementStep({
 
   if (hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
   const terms = isLoading ? null : agreement.data;
-  const isSigned = !terms?.esignatureFullName || signs(signature.inputValue, terms);
   return (
     <WizardPage
       header={
@@ -62,7 +62,7 @@ export function AgreementStep({
             <Button
               primary
               label={texts.code(`newogc.buttonlabel${terms.acceptButtonCode}`)}
-              disabled={!scrolled || !isSigned}
+              disabled={!canAccept({ terms, isRead: scrolled, typedName: signature.inputValue })}
               onClick={handleOnAcceptAgreement}
             />
           </ButtonRow>

@@ -47,6 +47,8 @@ test('a decision that failed is sent again, and neither of two is taken for the 
   const phone = standIn();
   const letThrough = phone.answer('PUT', reply('down', 503));
   await openApp(getOgcWizardLink(GRANT));
+  await readAndSign();
+  await expect.element(button('Accept')).toBeEnabled();
   await button('Decline').click();
   await button('Yes, confirm').click();
   await expect.element(button('Refresh')).toBeVisible();
@@ -69,6 +71,9 @@ test('an agreement whose signature was taken back cannot be accepted', async () 
   await signature.fill('');
   window.location.hash = `/wizard/ogc/${GRANT}/confirm`;
   await expect.poll(() => window.location.hash).toMatch(/start$/);
+  // Nor by one that never saw it: a reload, say, opens the question without its page.
+  window.location.hash = '/wizard/ogc/RA-20874/confirm';
+  await expect.poll(() => window.location.hash).toMatch(/RA-20874\/start$/);
 });
 
 test('the next grant is neither read nor signed, and no address alone tells of a success', async () => {

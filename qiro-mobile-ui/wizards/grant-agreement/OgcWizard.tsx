@@ -1,14 +1,16 @@
-import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
+import { useSubmission } from '@zek/responsive-common-ui/resources';
+import { incompleteBefore } from '@zek/responsive-common-ui/steps';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { AgreementConfirmScreen } from './AgreementConfirmScreen.tsx';
 import { AgreementStep } from './AgreementStep.tsx';
-import { OGC_PATH, type OgcAction, signs } from './grantAgreement.ts';
+import { OGC_PATH, type OgcAction, type OgcStep } from './grantAgreement.ts';
 import { decide, useGrantRecords } from './grantResources.ts';
+import { STEPS } from './steps.ts';
 
 /** What each decision asks before it is sent, and where it ends. */
 const DECISIONS = {
@@ -32,21 +34,13 @@ export default function OgcWizard() {
 }
 
 function GrantWizard({ grantId }: { grantId: string }) {
-  const { step } = useParams();
+  const { step = '' } = useParams();
   const { goTo } = useWizardStep();
   const records = useGrantRecords(grantId);
-  const [isScrolled, setScrolled] = useState(false);
-  const [typedName, setTypedName] = useState<string>();
+  const [isRead, setRead] = useState(false);
+  const [typedName, setTypedName] = useState('');
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
   const texts = withServerTexts(t, records.serverTexts.data);
-
-  const result = resultStep(decision, step);
-  if (result && result !== step) return <Navigate to={`../${result}`} relative="path" replace />;
-  // The phone's way forward leads past a signature that was taken back.
-  const terms = records.agreement.data;
-  const isUnsigned = terms?.esignatureFullName && typedName !== undefined && !signs(typedName, terms);
-  if (step === OGC_PATH.CONFIRM && isUnsigned)
-    return <Navigate to={`../${OGC_PATH.START}`} relative="path" replace />;
 
   const question = (action: OgcAction) =>
     Object.keys(records.serverTexts.data).length > 0 && (
@@ -69,39 +63,40 @@ function GrantWizard({ grantId }: { grantId: string }) {
       />
     );
   };
+  const screens: Readonly<Record<OgcStep, () => ReactNode>> = {
+    [OGC_PATH.START]: () => (
+      <AgreementStep
+        records={records}
+        scrolled={isRead}
+        inputValue={typedName}
+        handleOnScrolledToBottom={() => setRead(true)}
+        handleOnChange={setTypedName}
+        handleOnAcceptAgreement={() => goTo(OGC_PATH.CONFIRM)}
+        handleOnDeclineAgreement={() => goTo(OGC_PATH.DECLINE_CONFIRM)}
+      />
+    ),
+    [OGC_PATH.CONFIRM]: () => question('ACCEPT'),
+    [OGC_PATH.DECLINE_CONFIRM]: () => question('DECLINE'),
+    [OGC_PATH.SUCCESS]: () => outcome('ACCEPT'),
+    [OGC_PATH.DECLINE_SUCCESS]: () => outcome('DECLINE'),
+  };
+  if (!isStep(step)) return null;
 
-  switch (step) {
-    case OGC_PATH.START:
-      return (
-        <AgreementStep
-          records={records}
-          scrolled={isScrolled}
-          inputValue={typedName ?? ''}
-          handleOnScrolledToBottom={() => setScrolled(true)}
-          handleOnChange={setTypedName}
-          handleOnAcceptAgreement={() => goTo(OGC_PATH.CONFIRM)}
-          handleOnDeclineAgreement={() => goTo(OGC_PATH.DECLINE_CONFIRM)}
-        />
-      );
-    case OGC_PATH.CONFIRM:
-      return question('ACCEPT');
-    case OGC_PATH.DECLINE_CONFIRM:
-      return question('DECLINE');
-    case OGC_PATH.SUCCESS:
-      return outcome('ACCEPT');
-    case OGC_PATH.DECLINE_SUCCESS:
-      return outcome('DECLINE');
-    default:
-      return null;
-  }
+  const action: OgcAction =
+    step === OGC_PATH.DECLINE_CONFIRM || step === OGC_PATH.DECLINE_SUCCESS ? 'DECLINE' : 'ACCEPT';
+  const { progress, body } = decision;
+  // What was accepted is not asked for again.
+  const result = progress === 'accepted' && body ? DECISIONS[body].result : undefined;
+  const missing = incompleteBefore(STEPS, step, {
+    action,
+    terms: records.agreement.data,
+    isRead,
+    typedName,
+    progress,
+  });
+  const instead = result ?? missing?.name ?? step;
+  if (instead === step) return screens[step]();
+  return records.agreement.isLoading ? null : <Navigate to={`../${instead}`} relative="path" replace />;
 }
 
-/**
- * Where the participant belongs instead of the step in the address: what was accepted is not asked for again, and
- * what was not is never told as accepted.
- */
-function resultStep({ progress, body }: Submission<OgcAction, unknown>, step: string | undefined) {
-  if (progress === 'accepted' && body) return DECISIONS[body].result;
-  const isResult = step === OGC_PATH.SUCCESS || step === OGC_PATH.DECLINE_SUCCESS;
-  return isResult && progress !== 'underWay' ? OGC_PATH.START : undefined;
-}
+const isStep = (name: string): name is OgcStep => STEPS.some((step) => step.name === name);

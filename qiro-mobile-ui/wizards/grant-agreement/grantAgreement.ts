@@ -9,6 +9,8 @@ export const OGC_PATH = {
   DECLINE_SUCCESS: 'decline-success',
 } as const;
 
+export type OgcStep = (typeof OGC_PATH)[keyof typeof OGC_PATH];
+
 /** What the participant may decide, by the word for it in the service's address. */
 export type OgcAction = 'ACCEPT' | 'DECLINE';
 

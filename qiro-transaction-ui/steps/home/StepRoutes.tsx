@@ -10,7 +10,9 @@ import Preferences from '../preferences/Preferences.tsx';
 const Placeholder = FullScreenLoader;
 const Details = onDemand(async () => (await import('../details/Details.tsx')).default, { Placeholder });
 
-const SCREENS: Readonly<Partial<Record<StepName, ComponentType>>> = {
+/** The forms have routes of their own. */
+const SCREENS: Readonly<Record<Exclude<StepName, 'form'>, ComponentType>> = {
+  preferences: Preferences,
   detailsOne: Details,
   detailsTwo: Details,
   review: onDemand(async () => (await import('../review/Review.tsx')).default, { Placeholder }),
@@ -27,6 +29,7 @@ export function StepRoutes() {
     useAppSelector(({ order }) => order.placement),
   );
   if (instead) return <Navigate to={addressOf(instead, journey)} replace />;
-  const Screen = SCREENS[name] ?? Preferences;
+  if (name === 'form') return null;
+  const Screen = SCREENS[name];
   return <Screen />;
 }
