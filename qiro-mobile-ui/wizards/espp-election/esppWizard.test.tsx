@@ -30,9 +30,9 @@ async function authorize() {
   await press('Next');
 }
 
-/** Changes the plain election that the services have on file. */
-const putOnFile = (answer: ReturnType<typeof standIn>['answer'], members: object) =>
-  answer(`GET /espp-elections/${PLAIN}`, async (request, respond) => {
+/** Changes the election that the services have on file. */
+const putOnFile = (answer: ReturnType<typeof standIn>['answer'], members: object, period = PLAIN) =>
+  answer(`GET /espp-elections/${period}`, async (request, respond) => {
     const { status, payload } = await respond(request);
     return { status, payload: { ...(payload as object), ...members } };
   });
@@ -287,15 +287,21 @@ test.each<[string, leave: () => Promise<unknown>]>([
   await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
-test('shares that stay at the firm name an account, also where the wizard opens at its end', async () => {
-  const { answer, requestsTo } = standIn();
-  putOnFile(answer, { distributionMethod: 'PW_ACCOUNT' });
-  await openApp(addressOf(PLAIN, 'summary'));
-  await press('Done');
-  await expect
-    .poll(() => requestsTo('PUT').map(({ body }) => body))
-    .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
-});
+test.each([
+  [PLAIN, 'summary', {}],
+  [MODELLED, 'summary-model', { distributionElectionAllowed: true }],
+])(
+  'shares that stay at the firm name an account, also where %s opens at its %s',
+  async (period, step, members) => {
+    const { answer, requestsTo } = standIn();
+    putOnFile(answer, { distributionMethod: 'PW_ACCOUNT', ...members }, period);
+    await openApp(addressOf(period, step));
+    await press('Done');
+    await expect
+      .poll(() => requestsTo('PUT').map(({ body }) => body))
+      .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
+  },
+);
 
 test('no step can be passed by while it is not complete', async () => {
   standIn();
