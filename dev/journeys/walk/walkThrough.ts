@@ -62,6 +62,8 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
     await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
     await open?.(page);
     await page.getByText(shows).first().waitFor();
+    // What binds comes into reach once it was in view for a moment.
+    await page.locator('[data-waits] :enabled').first().waitFor({ state: 'detached' });
     await page.evaluate(axeSource);
 
     const faults: string[] = [];

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import styles from './Binding.module.css';
 import { useIsSettled } from './useIsSettled.ts';
 
 export interface BindingProps {
@@ -16,6 +17,8 @@ export interface BindingProps {
 export function Binding({ isShown = true, children }: BindingProps) {
   const isSettled = useIsSettled(isShown);
   return (
-    <span style={{ display: 'contents', pointerEvents: isSettled ? undefined : 'none' }}>{children}</span>
+    <span className={styles.binding} data-waits={!isSettled || undefined}>
+      {children}
+    </span>
   );
 }
