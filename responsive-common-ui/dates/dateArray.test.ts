@@ -1,5 +1,5 @@
-import { afterEach, describe, expect, test } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { moveTo } from '@zek/dev/testing';
+import { describe, expect, test } from 'vitest';
 import {
   arrayToDate,
   type DateArray,
@@ -9,10 +9,6 @@ import {
   getUTCDate,
   stringDateToArray,
 } from './dateArray.ts';
-
-const setTimeZone = (timezoneId: string) => cdp().send('Emulation.setTimezoneOverride', { timezoneId });
-
-afterEach(() => setTimeZone(''));
 
 // In the first three zones the clocks skip midnight on the date.
 describe.each<[string, DateArray]>([
@@ -25,7 +21,7 @@ describe.each<[string, DateArray]>([
   const [year, month, day] = date;
 
   test('stays the same day in every form', async () => {
-    await setTimeZone(zone);
+    await moveTo(zone);
     expect(Intl.DateTimeFormat().resolvedOptions().timeZone).toBe(zone);
     const text = `${month}/${day}/${year}`;
     expect(formatDateFromArray(date)).toBe(text);

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { moveTo } from '@zek/dev/testing';
+import { describe, expect, test } from 'vitest';
 import {
   applyCurrencyRate,
   formatDateToLocale,
@@ -55,30 +56,34 @@ test.each([
   expect(applyCurrencyRate(amount, rate)).toBe(converted);
 });
 
-test.each([
-  [[2020, 5, 7], 'en', '5/7/2020'],
-  [[2020, 5, 7], 'fr', '07/05/2020'],
-  [[2020, 5, 7], 'de', '7.5.2020'],
-  [[2020, 5, 7], 'ru', '07.05.2020'],
-  [[2020, 5, 7], 'ch', '2020/5/7'],
-  [[2020, 5, 7], 'it', '5/7/2020'],
-  // West of UTC, the browser would take this for the day before.
-  ['2025-03-05', 'en', '3/5/2025'],
-  ['2025-03-05 00:00:00.0', 'en', '3/5/2025'],
-  ['March 5, 2025', 'en', '3/5/2025'],
-  ['Wed Mar 05 2025 23:30:00 GMT+0100 (CET)', 'en', '3/5/2025'],
-  ['March 5, 2025 or later', 'en', 'March 5, 2025 or later'],
-  ['2025-03-05T10:00 or later', 'en', '2025-03-05T10:00 or later'],
-  ['Marketing 2019', 'en', 'Marketing 2019'],
-  ['Option 2', 'en', 'Option 2'],
-  ['2025/02/30', 'en', '2025/02/30'],
-  [null, 'en', null],
-])('the date %j in the language %s reads %j', (date, language, text) => {
-  expect(formatDateToLocale(date, language)).toBe(text);
-});
+describe.each(['Pacific/Pago_Pago', 'Pacific/Kiritimati'])('in the zone %s', (zone) => {
+  test.each([
+    [[2020, 5, 7], 'en', '5/7/2020'],
+    [[2020, 5, 7], 'fr', '07/05/2020'],
+    [[2020, 5, 7], 'de', '7.5.2020'],
+    [[2020, 5, 7], 'ru', '07.05.2020'],
+    [[2020, 5, 7], 'ch', '2020/5/7'],
+    [[2020, 5, 7], 'it', '5/7/2020'],
+    // West of UTC, a browser takes this for the day before.
+    ['2025-03-05', 'en', '3/5/2025'],
+    ['2025-03-05 00:00:00.0', 'en', '3/5/2025'],
+    ['March 5, 2025', 'en', '3/5/2025'],
+    ['Wed Mar 05 2025 23:30:00 GMT+0100 (CET)', 'en', '3/5/2025'],
+    ['March 5, 2025 or later', 'en', 'March 5, 2025 or later'],
+    ['2025-03-05T10:00 or later', 'en', '2025-03-05T10:00 or later'],
+    ['Marketing 2019', 'en', 'Marketing 2019'],
+    ['Option 2', 'en', 'Option 2'],
+    ['2025/02/30', 'en', '2025/02/30'],
+    [null, 'en', null],
+  ])('the date %j in the language %s reads %j', async (date, language, text) => {
+    await moveTo(zone);
+    expect(formatDateToLocale(date, language)).toBe(text);
+  });
 
-test('a moment shows as its day in UTC', () => {
-  expect(formatUTCDateToLocale(Date.UTC(2025, 2, 5, 23, 30), 'en')).toBe('3/5/2025');
-  expect(formatUTCDateToLocale('2025-03-05T00:30:00Z', 'ja')).toBe('2025/3/5');
-  expect(formatUTCDateToLocale(Number.NaN, 'en')).toBeNaN();
+  test('a moment shows as its day in UTC', async () => {
+    await moveTo(zone);
+    expect(formatUTCDateToLocale(Date.UTC(2025, 2, 5, 23, 30), 'en')).toBe('3/5/2025');
+    expect(formatUTCDateToLocale('2025-03-05T00:30:00Z', 'ja')).toBe('2025/3/5');
+    expect(formatUTCDateToLocale(Number.NaN, 'en')).toBeNaN();
+  });
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readRecord, readRecordIfAny } from './index.ts';
+import { readNumber, readRecord, readRecordIfAny } from './index.ts';
 
 test.each([
   { reply: { a: 1 }, record: { a: 1 }, ifAny: { a: 1 } },
@@ -17,4 +17,21 @@ test.each([
     }
   };
   expect([outcome(readRecord), outcome(readRecordIfAny)]).toEqual([record, ifAny]);
+});
+
+test.each([
+  [1234.5, 1234.5],
+  ['1234.5', 1234.5],
+  [' 1,234,567.5 ', 1_234_567.5],
+  ['-1', -1],
+  ['0', 0],
+  ['', undefined],
+  [' ', undefined],
+  ['12 USD', undefined],
+  [Number.NaN, undefined],
+  [null, undefined],
+  [true, undefined],
+  [[7], undefined],
+])('%j is the number %j', (value, number) => {
+  expect(readNumber(value)).toBe(number);
 });

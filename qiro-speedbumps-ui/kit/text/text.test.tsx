@@ -1,3 +1,4 @@
+import { textsOf } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { Link } from './Link.tsx';
@@ -6,9 +7,9 @@ import { LinkList } from './LinkList.tsx';
 test('a link list parts its links by bars', async () => {
   const link = (text: string) => <Link key={text} src={`#${text}`} text={text} />;
   const screen = await render(<LinkList>{['Terms', 'Privacy', 'Contact'].map(link)}</LinkList>);
-  await expect.element(screen.getByRole('list')).toHaveTextContent('Terms | Privacy | Contact');
+  expect(textsOf('li')).toEqual(['Terms | ', 'Privacy | ', 'Contact']);
   await screen.rerender(<LinkList>{link('Terms')}</LinkList>);
-  await expect.element(screen.getByRole('list')).toHaveTextContent('Terms');
+  expect(textsOf('li')).toEqual(['Terms']);
 });
 
 test('a link tells its address and is followed', async () => {
