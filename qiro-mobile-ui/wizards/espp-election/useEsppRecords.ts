@@ -1,9 +1,8 @@
 import { joinRecords, readText } from '@zek/responsive-common-ui/resources';
-import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { useParams } from 'react-router';
 import { useResource } from '#core/store/resources.ts';
+import { planTexts } from '../frame/planTexts.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
-import { t } from '../texts/index.ts';
 import type { OfferingPeriodKey } from './esppRecords.ts';
 import { useEsppResource } from './esppResources.ts';
 
@@ -28,7 +27,7 @@ export function useEsppRecords(isStart: boolean) {
   const serverTexts = useServerTexts('notification', 'orderentryagreements');
 
   const all = joinRecords(company, share, period, details, plan, currencies, participant, serverTexts);
-  const texts = withServerTexts(t, serverTexts.data);
+  const texts = planTexts(serverTexts.data);
   // The first page shows as soon as it can. Whether the participant may pass it takes all of them.
   const awaited = unitNumber || !isStart ? all : joinRecords(company, period, details, plan, serverTexts);
   return {
@@ -42,10 +41,10 @@ export function useEsppRecords(isStart: boolean) {
     /** Not even an empty text may come with it while the participant can elect. */
     isEmployed: participant.data.terminationDate === '',
     serverTexts: serverTexts.data,
-    /** The texts of the app, with the plan's own wording first. */
     texts,
-    /** A text that only the plan words; empty where it does not. Places in it are marked like "{0}". */
-    wording: (key: string, values?: Readonly<Record<string, string | number>>) => texts.code(key, '', values),
+    /** A text that only the plan words. Places in it are marked like "{0}". */
+    wording: (key: string, values?: Readonly<Record<string, string | number>>) =>
+      texts.code(key, undefined, values),
     isLoading: awaited.isLoading,
     hasFailed: all.hasFailed,
     reload: all.reload,

@@ -18,7 +18,8 @@ export const DetailsList = <Row extends object>({
     {showFields(fields, record, context).map(({ id, label, value }) => (
       <div key={id} className={styles.row}>
         <dt className={styles.label}>
-          {hasFormattedLabels ? <SafeContent as="span" markup={label} /> : label}:
+          {hasFormattedLabels ? <SafeContent as="span" markup={label} /> : label}
+          {label && ':'}
         </dt>
         <dd className={styles.value}>{value}</dd>
       </div>

@@ -1,8 +1,8 @@
 import { RDate } from '@zek/responsive-common-ui';
 import { type Field, type FieldContext, FieldGrid } from '@zek/responsive-common-ui/records';
-import { type ServerTexts, withServerTexts } from '@zek/responsive-common-ui/text';
-import { t } from '../texts/index.ts';
+import type { ServerTexts } from '@zek/responsive-common-ui/text';
 import styles from './ElectionDetailsGrid.module.css';
+import { planTexts } from './planTexts.ts';
 import { WizardSpacer } from './WizardSpacer.tsx';
 
 /** One labelled value of an election. Its label may be worded by the plan. */
@@ -32,7 +32,7 @@ export const ElectionDetailsGrid = <Row extends object>({
     {spacer && <WizardSpacer />}
     {title && <h2 className={styles.title}>{title}</h2>}
     {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
-    <FieldGrid fields={fields} record={record} context={{ t: withServerTexts(t, properties) }} />
+    <FieldGrid fields={fields} record={record} context={{ t: planTexts(properties) }} />
   </section>
 );
 

@@ -157,6 +157,26 @@ test('a rate that is not allowed cannot be passed by', async () => {
   await expect.element(button('Next')).toBeDisabled();
 });
 
+test('an election that says nothing of its delivery cannot be handed in', async () => {
+  const phone = standIn();
+  phone.answer('share-delivery-options', reply([{ shareDeliveryMethod: 'PW_ACCOUNT' }]));
+  await openApp(OTHER.replace('start', 'verify'));
+  await expect.element(heading).toHaveTextContent('Choose Proceeds Method');
+  await expect.element(button('Next')).toBeDisabled();
+  await radio('KOL-FinSvc Account').click();
+  await press('Next', 'Verify your selections');
+});
+
+test('a vesting that could not be valued is asked for again', async () => {
+  const phone = standIn();
+  const answerAgain = phone.answer('/stock-quote', reply({}));
+  await openApp(OTHER.replace('start', 'proceeds-method'));
+  await expect.element(button('Refresh')).toBeVisible();
+  answerAgain();
+  await button('Refresh').click();
+  await expect.element(radio('KOL-FinSvc Account (default)')).toBeVisible();
+});
+
 test('an election that is verified after a reload names the delivery that it hands in', async () => {
   const phone = standIn();
   await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { useAppDispatch } from '#core/store/mobileStore.ts';
 import { resources } from '#core/store/resources.ts';
 import { ElectionSkeleton } from '../../frame/ElectionSkeleton.tsx';
-import { SelectionListStep } from '../../frame/SelectionListStep.tsx';
+import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
 import { CarryForwardCheckbox } from '../CarryForwardCheckbox.tsx';
@@ -21,31 +20,21 @@ export function DistributionElectionStep() {
   const methods = useEsppResource('DISTRIBUTION_METHODS');
   const isWired = election.distributionMethod === 'US_WIRE' || election.distributionMethod === 'INT_WIRE';
   const fees = useEsppResource(isWired ? 'WIRE_EXPRESS_DELIVERY_FEE' : null);
-  /** The account to return to while another one is being chosen. */
-  const [formerAccount, setFormerAccount] = useState<{ accountNumber: string | null } | null>(null);
+  const { accountNumber } = election;
+  const accounts = accountsFor(election, distributionMethods);
+  const accountList = useAccountList({
+    title: t('wizard.espp.distribution.method.account.selection.modal.title'),
+    accounts,
+    selected: accountNumber,
+    choose: (chosen) => answer({ accountNumber: chosen }),
+  });
 
   if (methods.error !== null || fees.error !== null) {
     return <ErrorSplashScreen handleOnRefresh={() => dispatch(resources.replyFailedRequests())} />;
   }
   if (methods.isLoading) return <ElectionSkeleton />;
 
-  const { accountNumber } = election;
-  const accounts = accountsFor(election, distributionMethods);
-  if (formerAccount) {
-    return (
-      <SelectionListStep
-        header={t('wizard.espp.distribution.method.account.selection.modal.title')}
-        data={accounts.map((account) => ({ id: account.accountNumber, title: account.accountNumber }))}
-        selected={accountNumber}
-        handleOnClick={(id) => answer({ accountNumber: id })}
-        handleOnApply={() => setFormerAccount(null)}
-        handleOnBack={() => {
-          answer(formerAccount);
-          setFormerAccount(null);
-        }}
-      />
-    );
-  }
+  if (accountList.page) return accountList.page;
 
   return (
     <WizardPage
@@ -61,11 +50,7 @@ export function DistributionElectionStep() {
       }
       footer={<EsppFooter />}
     >
-      <DistributionSelection
-        accounts={accounts}
-        wireFees={fees}
-        chooseAccount={() => setFormerAccount({ accountNumber })}
-      />
+      <DistributionSelection accounts={accounts} wireFees={fees} chooseAccount={accountList.open} />
       <CarryForwardCheckbox
         label="notification.carryfwddistributions"
         description="notification.maintaindistribution"

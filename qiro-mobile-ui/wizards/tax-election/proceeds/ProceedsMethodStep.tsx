@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { SelectionListStep } from '../../frame/SelectionListStep.tsx';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
+import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';
@@ -17,32 +16,19 @@ import styles from './ProceedsMethodStep.module.css';
 export function ProceedsMethodStep() {
   const { start, payment, offered, isUnpriced, election, answer, isComplete, reload, goOn, goBack } =
     useTaxElection();
-  /** The account before the list of accounts was opened; nothing while it is closed. */
-  const [former, setFormer] = useState<{ accountNumber: string | null }>();
   const { shareDeliveryMethod, cashDeliveryMethod, accountNumber, availableAccounts } = election;
+  const accountList = useAccountList({
+    title: t('wizard.tax.step2.account.selection.modal.title'),
+    accounts: availableAccounts,
+    selected: accountNumber,
+    choose: (chosen) => answer({ accountNumber: chosen ?? undefined }),
+  });
 
   if (start.hasFailed || payment.error !== null || offered.hasFailed || isUnpriced) {
     return <ErrorSplashScreen handleOnRefresh={reload} />;
   }
   const isLoading = start.isLoading || payment.isLoading || offered.isLoading;
-  if (former && !isLoading && availableAccounts.length > 0) {
-    return (
-      <SelectionListStep
-        header={t('wizard.tax.step2.account.selection.modal.title')}
-        data={availableAccounts.map((account) => ({
-          id: account.accountNumber,
-          title: account.accountNumber,
-        }))}
-        selected={accountNumber}
-        handleOnClick={(chosen) => answer({ accountNumber: chosen })}
-        handleOnApply={() => setFormer(undefined)}
-        handleOnBack={() => {
-          answer({ accountNumber: former.accountNumber ?? undefined });
-          setFormer(undefined);
-        }}
-      />
-    );
-  }
+  if (accountList.page && !isLoading) return accountList.page;
 
   function choose() {
     const title = cashDeliveryMethod ? cashTitle(cashDeliveryMethod) : shareTitle(shareDeliveryMethod ?? '');
@@ -71,7 +57,7 @@ export function ProceedsMethodStep() {
       ) : (
         <>
           <BlackoutDefaultNotice />
-          <DeliveryMethodOptions onOpenAccounts={() => setFormer({ accountNumber })} />
+          <DeliveryMethodOptions onOpenAccounts={accountList.open} />
         </>
       )}
     </WizardPage>
