@@ -10,9 +10,9 @@ export interface Line {
   /** Milliseconds that the phone app has for a reply, and the last status that counts as success. */
   phoneTimeout: number;
   lastSuccessStatus: 299 | 399;
-  /** A request fails at once where no phone app is there to carry it; otherwise after its time. */
+  /** A request fails at once where no phone app is there to carry it; otherwise after its time-out. */
   missesPhoneAtOnce: boolean;
-  /** A saved article is taken off the list by a request of its own; otherwise by the one that has saved it. */
+  /** A bookmark is removed by a DELETE; otherwise by the request that has saved it, sent once more. */
   deletesBookmarks: boolean;
   /** How many articles a page of search results holds; 0 leaves it to the service. */
   searchPageSize: number;

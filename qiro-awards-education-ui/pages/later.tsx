@@ -8,7 +8,7 @@ type LaterParts = typeof import('./laterParts.ts');
 
 const preloads: (() => void)[] = [];
 
-/** What the first screen of a phone does without. All of it comes in one file. */
+/** A part that the first screen of a phone does not need. All of them come in one file. */
 function later<Props extends object>(
   choose: (parts: LaterParts) => ComponentType<Props>,
   substitutes: Parameters<typeof onDemand>[1],

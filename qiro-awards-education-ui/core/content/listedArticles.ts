@@ -9,7 +9,7 @@ import { newestFirst, recommendedFirst, unread } from './orderArticles.ts';
 export interface ListedAwardType extends AwardType<ListedArticle> {
   /** Section after section, each with what is recommended first, then with the newest. */
   allArticles: readonly ListedArticle[];
-  /** The newest article that nobody has read and nobody recommends; nothing where all are recommended. */
+  /** The newest article that is not recommended, an unread one if possible; nothing where all are recommended. */
   featured: ListedArticle | undefined;
 }
 
@@ -18,8 +18,8 @@ type Marks = Pick<Participant, 'lastLogin' | 'interactions' | 'bookmarks'>;
 type Place = Pick<Article, 'awardTypeId' | 'awardType' | 'subCategoryId' | 'sectionId'>;
 
 /**
- * Adds to articles what the participant has done with them, and where they are listed. The first mark of an article
- * counts.
+ * Adds to articles what the participant has done with them, and where they are listed. Of several bookmarks or readings
+ * of an article, the first one counts.
  */
 function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
   const reads = new Map(interactions.toReversed().map(({ id, interactionTimestamp: at }) => [id, at]));
@@ -38,7 +38,7 @@ function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
   };
 }
 
-/** What marks articles for this participant, also those that a search has found. */
+/** Gives the function that marks articles for this participant, also those that a search has found. */
 export const selectMarking = createSelector(
   [
     ({ participant }: PortalState) => participant.lastLogin,
@@ -77,7 +77,7 @@ function findFeatured(articles: readonly ListedArticle[]): ListedArticle | undef
   return newestFirst(unread(plain))[0] ?? newestFirst(plain)[0];
 }
 
-/** All articles, award type after award type. One of two award types is there twice. */
+/** All articles, award type after award type. One that belongs to two of them is listed twice. */
 export const selectArticles = createSelector([selectAwardTypes], (awardTypes) =>
   awardTypes.flatMap(({ allArticles }) => allArticles),
 );

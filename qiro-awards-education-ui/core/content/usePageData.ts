@@ -4,7 +4,7 @@ import { NOT_FOUND } from '#core/requests/contentService.ts';
 import { type PortalState, useAppSelector, useAppStore } from '#core/state.ts';
 import { resources } from './resources.ts';
 
-/** One article with its text. A message takes the page's place where it cannot be had. */
+/** One article with its text. Where it cannot be loaded, a message takes the place of the page. */
 export function useArticle(id: string) {
   const blockFinancialWellness = useAppSelector(
     ({ companySettings }) => companySettings.blockFinancialWellness ?? true,
@@ -30,12 +30,12 @@ export function useMostPopular() {
   return record;
 }
 
-/** Raises the error that a page's data ended with. */
+/** Shows a message once the data of a page could not be loaded. */
 function useFailure(readError: (state: PortalState) => PortalError | '' | null): void {
   const store = useAppStore();
   const error = useAppSelector(readError);
   const raise = useEffectEvent(() => {
-    // A page that opens anew asks again, before this runs: then what it ended with last time is gone.
+    // A page that opens again has asked again by now, and has no error any more.
     const current = readError(store.getState());
     if (current) store.dispatch(newError(current));
   });

@@ -5,7 +5,7 @@ import './Spinner.css';
 /** Covers its page while that is loaded. The start page draws the same before any script runs. */
 export function Spinner() {
   useWaiting(true);
-  // A page of the host's may have shown one of its own until now.
+  // The page of a host may show a spinner of its own until this one does.
   useLayoutEffect(() => document.querySelector('.js-spinnerInHTML')?.remove(), []);
   return (
     <div className="spinner__base">

@@ -8,7 +8,7 @@ export interface CompanySettings {
   hideTrophies: boolean;
   /** Search leaves this dashboard out. */
   blockAwardEducation: boolean;
-  /** The same for the other dashboard; nothing where the services do not say, which mostly counts as switched off. */
+  /** The same for the other dashboard. Where the services do not say, it is searched, but its articles do not open. */
   blockFinancialWellness: boolean | undefined;
 }
 

@@ -62,7 +62,7 @@ function readTime(value: unknown): number {
   return Number.isNaN(new Date(time).getTime()) ? 0 : time;
 }
 
-/** Reads what the services know. A list that they leave out is empty, but nobody is shown without their awards. */
+/** Reads what the services know. A missing list is empty, except that the portal cannot start without the awards. */
 export function readParticipant(reply: unknown): Participant {
   const row = readRecord(reply);
   const { maskedParticipantId, lastLogin } = readRecordIfAny(row.participantInfo);

@@ -21,7 +21,7 @@ interface Connection {
 
 let connection: Connection | undefined;
 
-/** What the page finds in storage at its first request holds until it is loaded anew. */
+/** The settings are read from storage at the first request, and hold until the page is loaded anew. */
 export function getConnection(): Connection {
   connection ??= {
     contentService: readStorage('qiro.kc.aembaseurl', 'session') ?? buildSetting('CONTENT_SERVICE_URI') ?? '',
@@ -46,7 +46,7 @@ function createPhoneClient(): Client {
     },
     toBody: (data, method) =>
       method === 'DELETE' ? undefined : data === undefined ? null : JSON.stringify(data),
-    // What a request deletes stands in its query, and not in its id.
+    // The query of a deletion is no part of its id.
     nameRequest: (url) => url.replace(/\?.*/, ''),
     lastSuccessStatus,
     toFailureText: String,

@@ -8,7 +8,7 @@ const TIMEOUT = 60_000;
 export const NOT_FOUND = 'Not found';
 
 /**
- * Asks the content service for what its path and query name: a record, which is an error where it has a status code.
+ * Asks the content service. Every reply is a record; one with a status code tells of an error.
  */
 export async function askContentService(url: string): Promise<unknown> {
   const settings = { baseUrl: getConnection().contentService, headers: {} };

@@ -34,7 +34,7 @@ export function useTeaserEvents({ id, headline, subcategory, sectionId }: Articl
       report(element, {
         eventName: 'Article link',
         type: 'link',
-        // Only beside an article does its link tell which one it names.
+        // Only the page of an article reports which other article was tapped.
         ...(articleId ? {} : { subCategory4: '' }),
       }),
     onImage: (element: Element, href: string) =>

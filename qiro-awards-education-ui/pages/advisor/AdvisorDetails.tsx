@@ -8,7 +8,7 @@ import { ShareContactForm } from './ShareContactForm.tsx';
 
 declare global {
   interface Window {
-    /** Host pages that explain the broker check have it. */
+    /** Explains the broker check, on host pages that offer this. */
     openFinraPopUp?: () => void;
   }
 }

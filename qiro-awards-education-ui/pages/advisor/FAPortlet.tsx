@@ -20,7 +20,7 @@ export function FAPortlet({ isBoxed = false }: { isBoxed?: boolean }) {
   function share(emailTo: string, subject: string) {
     setIsOpen(false);
     if (!advisor) return;
-    // What became of the card before must not seem to be said of this one.
+    // The message about a card that was shared before would look like the outcome of this one.
     setOutcome(undefined);
     shareCard(advisor, emailTo, subject).then(
       () => setOutcome('successBox'),

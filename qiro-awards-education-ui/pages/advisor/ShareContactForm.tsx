@@ -8,7 +8,7 @@ interface ShareContactFormProps {
   onShare: (emailTo: string, subject: string) => void;
 }
 
-/** Asks to whom an advisor's contact card goes. The service takes no message, which stays here. */
+/** Asks to whom an advisor's contact card goes. The message is not sent: the service takes none. */
 export function ShareContactForm({ onCancel, onShare }: ShareContactFormProps) {
   const [emailTo, setEmailTo] = useState('');
   const [subject, setSubject] = useState('');

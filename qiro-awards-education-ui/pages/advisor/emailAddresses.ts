@@ -1,6 +1,6 @@
 const MOST = 5;
 
-/** Words between single dots and hyphens. No two parts can take the same letter, so that a check never starts over. */
+/** Words between single dots and hyphens. No letter fits two parts, so that even a very long text is checked at once. */
 const ADDRESS = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,3}$/;
 
 /** Whether a text holds one to five addresses between commas. */

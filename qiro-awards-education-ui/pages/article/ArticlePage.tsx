@@ -52,7 +52,7 @@ function useViewedArticle(article: Article | undefined, awardTypeId: string): vo
       awardTypeName: awardType,
       articleId: id,
       articleName: name,
-      // Null says that the whole page is meant.
+      // With null, the report names the article in place of a sub-category.
       subCategoryId: subCategoryId || null,
       subCategoryName: subcategory,
       subCategory1: awardType,

@@ -14,7 +14,10 @@ import './article.css';
 import { prepareArticle } from './articleContent.ts';
 import { startPlayer } from './hostedPlayer.ts';
 
-/** An article's text and videos. One that leads to another site counts as read only once that was followed. */
+/**
+ * An article's text and videos. It counts as read when it shows; one that leads to another site, when its link is
+ * followed or its video is played.
+ */
 export function ArticleView({ article }: { article: Article }) {
   const { id, hasExternalLink, videoType } = article;
   const dispatch = useAppDispatch();

@@ -1,8 +1,8 @@
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 
 /**
- * Makes links and players of what the editors of an article have written. The addition stands behind the addresses of
- * links out of the portal, for articles that lead to another site.
+ * Makes links and players of what the editors of an article have written. `addition` is put behind the address of each
+ * link that leads out of the portal.
  */
 export const prepareArticle =
   (addition: string) =>

@@ -37,7 +37,7 @@ export function PageFrame({ kind }: { kind: PageKind }) {
   );
 }
 
-/** Where the participant came from; its path also goes into reports of the page that shows now. */
+/** The page that the participant came from. Reports name its path. */
 function usePreviousPath(): string {
   const { pathname, search } = useLocation();
   const here = { pathname, search };
@@ -58,7 +58,7 @@ function useErrorOfPage(): void {
   const store = useAppStore();
   const { pathname, search } = useLocation();
   const address = pathname + search;
-  // Before the next page can end with an error of its own.
+  // The next page raises its own errors in later effects.
   useLayoutEffect(
     () => () => {
       const { error, dashboard } = store.getState();

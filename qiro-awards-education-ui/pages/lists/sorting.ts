@@ -25,8 +25,8 @@ export const sortChoices = (offered: readonly Sorting[]): SortChoice[] =>
   offered.map((sorting) => ({ label: sortings[sorting].label, key: sortings[sorting].key() }));
 
 /**
- * Puts articles into one order after another, so that what is equal in the last keeps its place from those before.
- * Capital letters come before all small ones.
+ * Sorts articles by one key after the other. Those that are equal by the last one stay as the keys before have put
+ * them. Capital letters come before all small ones.
  */
 export const sortArticles = <Item extends Article>(
   articles: readonly Item[],
@@ -34,7 +34,7 @@ export const sortArticles = <Item extends Article>(
   { isSearch = false } = {},
 ): readonly Item[] =>
   keys.reduce((sorted, key) => {
-    // The lists that offer it come in this order.
+    // The lists that offer this order come in it.
     if (key === 'mostRecent') return articles;
     // Results of a search start with the end of the alphabet.
     const direction = key === 'headline' && !isSearch ? 1 : -1;

@@ -7,7 +7,7 @@ export interface SortedList {
   choices: readonly SortChoice[];
   selected: SortKey | undefined;
   isSearch: boolean;
-  /** Sorts the list anew, and gives what is at its top from then on. */
+  /** Sorts the list anew, and returns its new first article. */
   sortBy: (key: SortKey) => ListedArticle | undefined;
 }
 

@@ -8,7 +8,7 @@ export interface ReadingProgress {
   percentage: number;
 }
 
-/** How much of some articles was read. One of two sections counts twice. */
+/** How much of some articles was read. One that stands in two sections counts twice. */
 export function readingProgress(articles: readonly { readAt: number | null }[]): ReadingProgress {
   const total = articles.length;
   const read = articles.filter(({ readAt }) => readAt !== null).length;

@@ -11,7 +11,7 @@ import { SafeContent } from '../later.tsx';
 import './QuickTour.css';
 
 export interface QuickTourProps {
-  /** The page of an award type, which the tour introduces when asked. Without it, the dashboard offers its own. */
+  /** The page of an award type, whose tour opens on request. Without it, the tour of the dashboard opens by itself. */
   page?: { title: string; htmlContent: string };
 }
 

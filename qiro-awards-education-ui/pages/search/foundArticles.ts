@@ -3,8 +3,8 @@ import { ALL } from '../lists/awardTypeTabs.ts';
 import type { SearchResult } from './search.ts';
 
 /**
- * What the results of all dashboards come to, or of the one that the address chooses. There are tabs to choose by
- * where two have results.
+ * Joins the results of all dashboards, or takes those of the dashboard that the address chooses. Where two have
+ * results, there are tabs to choose between them.
  */
 export function mergeResults(groups: readonly SearchResult[], chosen: string) {
   const filled = groups.filter(({ totalresultscount }) => totalresultscount > 0);

@@ -27,7 +27,7 @@ export function readSearch(query: string): { kind: 'q' | 'tags'; term: string } 
   return words === null ? { kind: 'tags', term: items.get('tags') ?? '' } : { kind: 'q', term: words };
 }
 
-/** Asks every dashboard for a page of its results, one after another: for the first, or the one of that position. */
+/** Asks one dashboard after another for a page of its results: the one that `pages` names for it, or the first. */
 export async function searchByQuery(
   { query, dashboards, awards }: Search,
   pages: readonly number[] = [],
@@ -61,10 +61,10 @@ async function ask(query: string, items: Parameters<typeof contentQuery>[0]): Pr
   };
 }
 
-/** Adds a further page of results. What was published meanwhile can have moved some of them there a second time. */
+/** Adds a further page of results. Some may be there already, moved on by articles that were published meanwhile. */
 export function addResults(before: SearchResult, { results }: SearchResult): SearchResult {
   const known = new Set(before.results.map(routes.article));
   const all = [...before.results, ...results.filter((article) => !known.has(routes.article(article)))];
-  // The service may count articles that it does not give out.
+  // The service may count more articles than it returns: once nothing comes, these are all.
   return { results: all, totalresultscount: results.length > 0 ? before.totalresultscount : all.length };
 }

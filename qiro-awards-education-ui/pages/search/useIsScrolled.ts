@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Pixels between the top of the view and a list, below which the header above it gives way. */
+/** How close to the top of the view a list must come, in pixels, for the header above it to become smaller. */
 const NEAR = 140;
 const NEAR_AT_FIRST = 70;
 

@@ -26,7 +26,7 @@ export function useSearch(query: string) {
   const wanted = term && `${kind}=${term}`;
   const [found, setFound] = useState(nothing);
   const [isBusy, setBusy] = useState(false);
-  /** The request whose reply counts. */
+  /** The newest request. Replies to others are dropped. */
   const latest = useRef<Promise<Found>>(null);
 
   async function receive(asked: string, request: Promise<Found>) {

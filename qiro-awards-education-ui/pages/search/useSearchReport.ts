@@ -14,8 +14,8 @@ interface SearchOutcome {
 }
 
 /**
- * Reports the first search of the page as its results arrive, and then each one for a tag. Gives what forgets the
- * search before this one.
+ * Reports the first search of the page as its results arrive, and then each one for a tag. The returned function keeps
+ * the search before this one out of the next report.
  */
 export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
