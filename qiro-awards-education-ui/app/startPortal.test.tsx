@@ -68,6 +68,15 @@ test.each([
     query: '?id=awardeducation&restrictForMobile=true&awardTypeIds=&blockFinancialWellness=false',
   },
   {
+    name: 'a participant whose record is odd in places',
+    prepare: (phone: StandInPhone) =>
+      void phone.answer(
+        '/participant-info-aggregated',
+        reply({ participantInfo: 'odd', awards: [null, [], { name: 'RSA' }], bookmarks: 'odd' }),
+      ),
+    query: '?id=awardeducation&restrictForMobile=true&awardTypeIds=RSA&blockFinancialWellness=false',
+  },
+  {
     name: 'the dashboard for everybody',
     prepare: () => sessionStorage.setItem('qiro.kc.view', 'financialwellness'),
     query: '?id=financialwellness&restrictForMobile=true',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readNumber, readRecord, readRecordIfAny } from './index.ts';
+import { readNumber, readRecord, readRecordIfAny, readRows } from './index.ts';
 
 test.each([
   { reply: { a: 1 }, record: { a: 1 }, ifAny: { a: 1 } },
@@ -34,4 +34,8 @@ test.each([
   [[7], undefined],
 ])('%j is the number %j', (value, number) => {
   expect(readNumber(value)).toBe(number);
+});
+
+test('an odd place in a list costs no more than itself', () => {
+  expect(readRows([{ a: 1 }, null, 7, 'closed', [], [{ b: 2 }], {}])).toEqual([{ a: 1 }, {}]);
 });

@@ -10,7 +10,7 @@ export type Row = Readonly<Record<string, unknown>>;
  */
 export function readList<Item extends object = Row>(reply: unknown): Item[] {
   if (!Array.isArray(reply)) throw new TypeError('The reply is no list');
-  return reply.filter((item) => isRecord(item)) as Item[];
+  return reply.filter((item) => isRecord(item) && !Array.isArray(item)) as Item[];
 }
 
 /** The records of a list within a reply; none where it is absent. */

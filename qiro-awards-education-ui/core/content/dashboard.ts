@@ -1,12 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import {
-  type Row,
-  readNumber,
-  readRecord,
-  readRecordIfAny,
-  readRows,
-  readText,
-} from '@zek/responsive-common-ui/resources';
+import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import type { TrophyLevel } from '#core/participant/participant.ts';
 import { type Article, readArticles } from './article.ts';
 
@@ -84,8 +77,9 @@ export function readDashboard(reply: unknown): Dashboard {
   };
 }
 
+/** An odd offer is none, and costs nothing else. */
 const readCallToAction = (value: unknown): CallToAction => {
-  const row = readRecordIfAny(value);
+  const [row = {} as Row] = readRows([value]);
   return {
     imageUrl: readText(row.imageUrl),
     hiddenText: readText(row.hiddenText),

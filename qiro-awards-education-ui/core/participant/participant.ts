@@ -1,11 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import {
-  readNumber,
-  readRecord,
-  readRecordIfAny,
-  readRows,
-  readText,
-} from '@zek/responsive-common-ui/resources';
+import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 
 /** Who learns, and what they have read, saved, hidden and earned. */
 export interface Participant {
@@ -65,7 +59,7 @@ function readTime(value: unknown): number {
 /** Reads what the services know. A missing list is empty, except that the portal cannot start without the awards. */
 export function readParticipant(reply: unknown): Participant {
   const row = readRecord(reply);
-  const { maskedParticipantId, lastLogin } = readRecordIfAny(row.participantInfo);
+  const [{ maskedParticipantId, lastLogin } = {} as Row] = readRows([row.participantInfo]);
   if (!Array.isArray(row.awards)) throw new TypeError('The participant has no list of awards');
   return {
     maskedParticipantId: readText(maskedParticipantId),
