@@ -2,7 +2,7 @@ import { showWithData } from '@zek/responsive-common-ui/show-with-data';
 import { started } from './start.ts';
 
 // The requests of the holdings are on their way while the rest of the app is loaded.
-const app = import('#core/app/lifecycle.tsx');
+const app = import('#app/lifecycle.tsx');
 showWithData(started, async () => {
   const element = document.getElementById('app');
   if (element) (await app).showApp(element);

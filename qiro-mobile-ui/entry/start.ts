@@ -1,4 +1,4 @@
-import { mobileStore } from '#core/store/mobileStore.ts';
+import { mobileStore } from '#app/store.ts';
 import { loadHoldings } from '../holdings-activity/holdings/holdingsData.ts';
 
 /** Ends when all that the holdings show has come, or has failed. Elsewhere there is nothing to wait for. */

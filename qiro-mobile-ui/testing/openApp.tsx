@@ -1,7 +1,7 @@
 import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { MobileApp } from '#core/app/MobileApp.tsx';
-import { mobileStore } from '#core/store/mobileStore.ts';
+import { MobileApp } from '#app/MobileApp.tsx';
+import { mobileStore } from '#app/store.ts';
 
 /** Opens the whole app at an address. After the test, store, address and session are empty again. */
 export async function openApp(route: string): Promise<void> {

@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
-import '#core/app/globalStyle.css';
-import { mobileStore } from '#core/store/mobileStore.ts';
+import '#app/globalStyle.css';
+import { mobileStore } from '#app/store.ts';
 
 /**
  * Shows one element as it stands in the app: with its store, texts, style and address. The test may fill the

@@ -38,7 +38,7 @@ interface Cancellation {
   progress: 'underWay' | 'accepted' | 'ended';
 }
 
-type Cancellations = Readonly<Record<CancellableList, readonly Cancellation[]>>;
+export type Cancellations = Readonly<Record<CancellableList, readonly Cancellation[]>>;
 
 export const updateCancellation = createAction<Cancellation>('UPDATE_CANCELLATION');
 

@@ -1,8 +1,8 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { mobileStore } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { mobileStore } from '#app/store.ts';
+import { resources } from '#core/resources.ts';
 import { renderScreen } from '#testing/renderScreen.tsx';
 import { SummaryTotal } from './SummaryTotal.tsx';
 

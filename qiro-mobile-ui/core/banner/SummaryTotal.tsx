@@ -1,7 +1,7 @@
 import { BANNER_CONSTANTS, type BannerAppName, PersistentBanner } from '@zek/responsive-common-ui/banner';
 import { closeWizard } from '#core/general/phone.ts';
 import { COMPANY_LOGO } from '#core/general/services.ts';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { usePreferredCurrency } from './usePreferredCurrency.ts';
 

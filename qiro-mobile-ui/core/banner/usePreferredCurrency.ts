@@ -1,4 +1,4 @@
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 
 const US_DOLLAR = 'USD';

@@ -1,9 +1,9 @@
 import { endOfToday, startOfYear } from 'date-fns';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { mobileStore } from '#app/store.ts';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
-import { mobileStore } from '#core/store/mobileStore.ts';
 import { renderScreen } from '#testing/renderScreen.tsx';
 import { FilterScreen } from './FilterScreen.tsx';
 import { isNarrowed } from './filterRecords.ts';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { applyFilter } from '#core/store/filters.ts';
-import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { applyFilter } from './appliedFilters.ts';
 import { filterRecords, isNarrowed } from './filterRecords.ts';
 import type { ListingCriteria, ListingFilter } from './filterSections.ts';
 

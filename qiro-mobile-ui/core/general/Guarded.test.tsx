@@ -1,7 +1,7 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { renderScreen } from '#testing/renderScreen.tsx';
 import { guarded } from './Guarded.tsx';
 

@@ -1,7 +1,7 @@
 import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
 import type { ComponentType, ReactNode } from 'react';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { ErrorSplashScreen } from './ErrorSplashScreen.tsx';
 
 /** A screen or dialog that cannot be drawn says so in its own place. Refresh asks for all data anew. */

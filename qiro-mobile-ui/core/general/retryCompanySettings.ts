@@ -1,5 +1,5 @@
-import type { AppThunk } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 
 /** Asks for the company's settings again where they could not be loaded. They hold no screen up, so none offers Refresh. */
 export const retryCompanySettings = (): AppThunk => (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import { generateId } from '@zek/responsive-common-ui/host';
-import type { AppThunk } from '#core/store/mobileStore.ts';
-import { notify } from '#core/store/notifications.ts';
-import { resources } from '#core/store/resources.ts';
+import { notify } from '#core/notifications/notifications.ts';
+import { resources } from '#core/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { hasSetting } from './companySettings.ts';

@@ -1,6 +1,6 @@
 import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
 import { hasSetting } from '#core/general/companySettings.ts';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import type { FieldContext } from './field.ts';
 

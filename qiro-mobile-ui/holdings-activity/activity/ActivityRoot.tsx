@@ -5,7 +5,7 @@ import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import styles from './ActivityRoot.module.css';

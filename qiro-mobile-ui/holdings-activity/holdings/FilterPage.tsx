@@ -6,7 +6,7 @@ import {
   isHoldingsListing,
 } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './FilterPage.module.css';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';

@@ -5,7 +5,7 @@ import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import { DownloadVeil } from './actions/DownloadVeil.tsx';

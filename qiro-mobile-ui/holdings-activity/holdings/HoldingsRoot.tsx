@@ -1,7 +1,7 @@
 import { NotificationContainer } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { line } from '#line';
 import { HoldingsContent } from './HoldingsContent.tsx';
 import styles from './HoldingsRoot.module.css';

@@ -3,7 +3,7 @@ import type { Id, Row } from '@zek/responsive-common-ui/resources';
 import type { ComponentType } from 'react';
 import type { HoldingsListingKey } from '#core/holdings/holdingsFilters.ts';
 import type { Field } from '#core/records/field.ts';
-import type { MobileStoreState } from '#core/store/mobileStore.ts';
+import type { MobileState } from '#core/state.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import type { ActionTable } from './actions/recordActions.ts';
 
@@ -25,7 +25,7 @@ export interface RowTable<Record extends Holding> {
   /** What the record is worth. */
   values: readonly Field<Record>[];
   /** The ids of the records that are connected with another one. */
-  selectConnectedIds?: (state: MobileStoreState) => readonly string[];
+  selectConnectedIds?: (state: MobileState) => readonly string[];
 }
 
 export interface DetailsViewProps<Record extends Holding> {
@@ -38,7 +38,7 @@ export interface DetailsViewProps<Record extends Holding> {
 /** One type of awards or shares: how its listing and the details of its records look. */
 export interface Listing<Record extends Holding> {
   title: TextKey;
-  selectRecords: (state: MobileStoreState) => readonly Record[];
+  selectRecords: (state: MobileState) => readonly Record[];
   /** The date by which a record is known. */
   dateOf: (record: Record) => DateArray | null;
   /** The labels of what the details page says first: the record's date and identifier. */

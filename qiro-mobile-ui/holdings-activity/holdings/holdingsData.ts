@@ -1,5 +1,5 @@
-import type { AppThunk, MobileStoreState } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import type { AppThunk, MobileState } from '#core/state.ts';
 
 const awardLists = [
   'AWARDS_OPTIONS',
@@ -45,7 +45,7 @@ export const reloadHoldings = (): AppThunk => (dispatch) => {
 };
 
 /** How far the tab's data are; the settings of the company don't hold it up. */
-export function selectHoldingsStatus(state: MobileStoreState): 'missing' | 'loading' | 'failed' | 'ready' {
+export function selectHoldingsStatus(state: MobileState): 'missing' | 'loading' | 'failed' | 'ready' {
   const records = shown
     .filter((key) => key !== 'COMPANY_SETTINGS')
     .map((key) => resources.select(state, key));

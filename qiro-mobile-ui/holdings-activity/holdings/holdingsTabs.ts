@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { guarded } from '#core/general/Guarded.tsx';
 import { loadScreen } from '#core/general/loadScreen.tsx';
-import type { MobileStoreState } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import type { MobileState } from '#core/state.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, type HoldingsTab } from './holdingsRoutes.ts';
@@ -14,7 +14,7 @@ interface Tab {
   route: string;
   Summary: ComponentType;
   /** What the tab lists. Without any of it, the tab is not offered. */
-  selectRows: (state: MobileStoreState) => readonly object[];
+  selectRows: (state: MobileState) => readonly object[];
 }
 
 /** The tabs of the holdings, in their order. */

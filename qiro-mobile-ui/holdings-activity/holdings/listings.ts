@@ -1,6 +1,6 @@
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import type { Award, AwardResourceKey, Share } from '#core/holdings/holdingsResources.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
 import {
   awardActions,
   awardActionsUnchecked,

@@ -1,7 +1,7 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { mount, unmount } from '#core/app/lifecycle.tsx';
+import { mount, unmount } from '#app/lifecycle.tsx';
 import { current, earlier, type Line, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
 

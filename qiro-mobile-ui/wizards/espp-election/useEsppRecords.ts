@@ -1,6 +1,6 @@
 import { joinRecords, readText } from '@zek/responsive-common-ui/resources';
 import { useParams } from 'react-router';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { planTexts } from '../frame/planTexts.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
 import type { OfferingPeriodKey } from './esppRecords.ts';

@@ -2,8 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { Navigate, useParams } from 'react-router';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { forgetVisit } from '#core/store/wizardAnswers.ts';
+import { useAppDispatch } from '#core/state.ts';
+import { forgetVisit } from '#core/wizards/wizardAnswers.ts';
 import { ELECTION_ENDS } from './useElectionSteps.ts';
 import {
   completeVisit,

@@ -1,7 +1,7 @@
 import { readRecord } from '@zek/responsive-common-ui/resources';
 import { listOf, post } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources } from '#core/store/resources.ts';
+import { createAppResources } from '#core/resources.ts';
 
 /** What several wizards ask for. */
 export const { useResource: useSharedResource } = createAppResources({

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { readStorage, writeStorage } from '@zek/responsive-common-ui/host';
 import { useLayoutEffect, useState } from 'react';
-import { type AppThunk, useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
-import { answerWizard, forgetVisit } from '#core/store/wizardAnswers.ts';
+import { type AppThunk, useAppDispatch, useAppSelector } from '#core/state.ts';
+import { answerWizard, forgetVisit } from '#core/wizards/wizardAnswers.ts';
 
 /**
  * Stands in session storage from the first answer until it was handed in, or is asked for anew. The answers are in

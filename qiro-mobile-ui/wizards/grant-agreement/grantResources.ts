@@ -3,7 +3,7 @@ import { readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { encodePath as path } from '#core/general/encodePath.ts';
 import { get, put } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources, sendRequest } from '#core/store/resources.ts';
+import { createAppResources, sendRequest } from '#core/resources.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
 import { type OgcAction, readAgreement } from './grantAgreement.ts';
 

@@ -1,7 +1,7 @@
 import { encodePath as path } from '#core/general/encodePath.ts';
 import { get, listOf, put } from '#core/general/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources, sendRequest } from '#core/store/resources.ts';
+import { createAppResources, sendRequest } from '#core/resources.ts';
 import {
   readConfiguration,
   readDeliveryOptions,

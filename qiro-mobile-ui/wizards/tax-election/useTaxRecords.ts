@@ -1,6 +1,6 @@
 import { joinRecords, readNumber } from '@zek/responsive-common-ui/resources';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources, useResource } from '#core/store/resources.ts';
+import { resources, useResource } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { line } from '#line';
 import { useServerTexts, useSharedResource } from '../frame/sharedResources.ts';
 import { FORM_SETTINGS } from './methods.ts';

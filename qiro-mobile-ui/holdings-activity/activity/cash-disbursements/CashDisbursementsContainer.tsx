@@ -1,6 +1,6 @@
 import type { CashDisbursement } from '#core/activity/activityResources.ts';
 import { loadScreen } from '#core/general/loadScreen.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { disbursementRowFields } from './disbursementFields.ts';

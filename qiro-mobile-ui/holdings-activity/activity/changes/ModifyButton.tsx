@@ -1,7 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { openTransactionWizard } from '#core/general/phone.ts';
 import { unlessStopped } from '#core/general/unlessStopped.ts';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { reportButtonClick } from '../activityAnalytics.ts';

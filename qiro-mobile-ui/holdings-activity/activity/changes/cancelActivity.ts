@@ -1,8 +1,8 @@
 import { isRefusal } from '@zek/responsive-common-ui/host';
 import { type CancellableList, countCancelled, updateCancellation } from '#core/activity/cancellations.ts';
 import { apiRequest } from '#core/general/apiRequest.ts';
-import type { AppThunk } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 
 /** How one record is cancelled. */
 export interface Cancellation {

@@ -1,7 +1,7 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { mobileStore } from '#core/store/mobileStore.ts';
+import { mobileStore } from '#app/store.ts';
 import { current, earlier, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { EsppElection } from '#core/activity/activityResources.ts';
 import { openWizard } from '#core/general/phone.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { getEsppWizardLinkByCompositeKey } from '#core/wizards/wizardLinks.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';

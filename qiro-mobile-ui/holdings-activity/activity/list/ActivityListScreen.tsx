@@ -11,7 +11,7 @@ import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
-import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';

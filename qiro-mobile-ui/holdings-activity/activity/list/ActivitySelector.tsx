@@ -5,7 +5,7 @@ import {
   type ActivityType,
   getActivityTypeOptions,
 } from '#core/activity/activityTypes.ts';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { reportTypeSelected } from '../activityAnalytics.ts';
 import { availableActivities } from '../availableActivities.ts';

@@ -4,7 +4,7 @@ import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import { sumBy } from '#core/holdings/holdingSummary.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import { ModifyButton } from '../changes/ModifyButton.tsx';

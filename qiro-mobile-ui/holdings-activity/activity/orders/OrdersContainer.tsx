@@ -1,7 +1,7 @@
 import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
 import { loadScreen } from '#core/general/loadScreen.tsx';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources, useResource } from '#core/store/resources.ts';
+import { resources, useResource } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { orderQuantity, orderRowFields } from './orderFields.ts';

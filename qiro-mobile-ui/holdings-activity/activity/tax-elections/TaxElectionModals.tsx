@@ -2,7 +2,7 @@ import { utils } from '@zek/responsive-common-ui';
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { taxFields } from '#core/records/taxFields.ts';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { transactionFields } from '../elections/transactionFields.ts';
 import { isTaxTransaction } from './taxElectionFields.ts';

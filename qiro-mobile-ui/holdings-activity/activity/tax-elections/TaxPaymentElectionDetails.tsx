@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
-import { useData, useResource } from '#core/store/resources.ts';
+import { useData, useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { ElectionPanel } from '../elections/ElectionPanel.tsx';
 import { ViewButton } from '../elections/ViewButton.tsx';

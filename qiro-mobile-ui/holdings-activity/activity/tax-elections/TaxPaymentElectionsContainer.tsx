@@ -1,7 +1,7 @@
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
 import { loadScreen } from '#core/general/loadScreen.tsx';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';

@@ -1,7 +1,7 @@
 import type { FetchState } from '@zek/responsive-common-ui/resources';
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources, useResource } from '#core/store/resources.ts';
+import { resources, useResource } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 
 /**
  * The elections, which the services value at the share price, and the function that asks again for both. A quote

@@ -1,5 +1,5 @@
 import { SpinnerIcon } from '@zek/responsive-common-ui';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppSelector } from '#core/state.ts';
 import styles from './DownloadVeil.module.css';
 
 /** Covers the screen while a grant's agreement is on its way. */

@@ -1,7 +1,7 @@
 import type { Id } from '@zek/responsive-common-ui/resources';
-import type { AppThunk } from '#core/store/mobileStore.ts';
-import { notify } from '#core/store/notifications.ts';
-import { resources } from '#core/store/resources.ts';
+import { notify } from '#core/notifications/notifications.ts';
+import { resources } from '#core/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 
 /** Fetches a grant's agreement, which the phone app keeps as a file, and says so where that fails. */

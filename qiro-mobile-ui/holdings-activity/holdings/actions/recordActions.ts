@@ -1,7 +1,7 @@
 import { openTransactionWizard, openWizard, tellPhone } from '#core/general/phone.ts';
 import { unlessStopped } from '#core/general/unlessStopped.ts';
 import type { Award, Share } from '#core/holdings/holdingsResources.ts';
-import type { AppDispatch } from '#core/store/mobileStore.ts';
+import type { AppDispatch } from '#core/state.ts';
 import { getEsppWizardLinkById, getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
 import { line } from '#line';
 import type { ShowDialog } from '../dialogs/holdingDialog.ts';

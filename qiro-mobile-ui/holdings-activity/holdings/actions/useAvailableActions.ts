@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import type { AwardResourceKey } from '#core/holdings/holdingsResources.ts';
-import { type MobileStoreState, useAppSelector } from '#core/store/mobileStore.ts';
-import { resources, useResource } from '#core/store/resources.ts';
+import { resources, useResource } from '#core/resources.ts';
+import { type MobileState, useAppSelector } from '#core/state.ts';
 
 type HoldingsList = AwardResourceKey | 'SHARES_SUMMARY' | 'OTHER_HOLDINGS_SUMMARY';
 
@@ -13,7 +13,7 @@ const selectQuery = (
   createSelector(
     lists.map(
       (list) =>
-        (state: MobileStoreState): readonly Row[] =>
+        (state: MobileState): readonly Row[] =>
           resources.select(state, list).data,
     ),
     (...holdings) => ({ actionsRequests: holdings.flat().map(toRequest) }),

@@ -1,5 +1,5 @@
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
 import type { Holding, HoldingsFamily } from '../holding.ts';
 import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';

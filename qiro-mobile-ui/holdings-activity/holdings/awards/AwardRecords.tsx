@@ -3,7 +3,7 @@ import type { Row } from '@zek/responsive-common-ui/resources';
 import { useState } from 'react';
 import type { Award } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { TaxesModal } from '../dialogs/TaxesModal.tsx';
 import type { AwardList, AwardTables } from './awardTables.ts';
 

@@ -4,7 +4,7 @@ import { useNavigate, useParams } from 'react-router';
 import { filterRecords } from '#core/filters/filterRecords.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
 import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';

@@ -2,7 +2,7 @@ import type { DateArray } from '@zek/responsive-common-ui';
 import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import type { Id } from '@zek/responsive-common-ui/resources';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import styles from './HoldingTitle.module.css';
 import { HoldingTitle } from './HoldingTitle.tsx';
 import { restrictionFields } from './restrictionFields.ts';

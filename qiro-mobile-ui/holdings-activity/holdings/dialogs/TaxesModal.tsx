@@ -4,7 +4,7 @@ import type { Award } from '#core/holdings/holdingsResources.ts';
 import type { Field } from '#core/records/field.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { taxFields } from '#core/records/taxFields.ts';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { HoldingTitle } from './HoldingTitle.tsx';
 
 const fields: readonly Field[] = [

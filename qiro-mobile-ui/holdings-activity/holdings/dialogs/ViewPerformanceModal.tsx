@@ -4,7 +4,7 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
 import { ScrollingModal } from '#core/records/ScrollingModal.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useData, useResource } from '#core/store/resources.ts';
+import { useData, useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { potentials } from './potentialFields.ts';
 import styles from './ViewPerformanceModal.module.css';

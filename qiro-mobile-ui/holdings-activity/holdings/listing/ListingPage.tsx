@@ -8,7 +8,7 @@ import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
-import { useAppDispatch, useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';

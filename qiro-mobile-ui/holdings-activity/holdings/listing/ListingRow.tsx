@@ -1,7 +1,7 @@
 import { FieldLines } from '@zek/responsive-common-ui/records';
 import { RecordRow, RowArrow } from '#core/lists/RecordRow.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';

@@ -2,7 +2,7 @@ import { utils } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import layout from '../details/DetailsLayout.module.css';
 import type { DetailsViewProps } from '../holding.ts';
 import { deliveredShareFields } from './deliveredShareFields.ts';

@@ -5,7 +5,7 @@ import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useResource } from '#core/store/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
 import type { DetailsViewProps } from '../holding.ts';
 import { offeringPeriodFields, purchaseFields, transactionFields } from './purchasedShareFields.ts';

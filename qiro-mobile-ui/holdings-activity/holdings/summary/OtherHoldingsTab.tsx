@@ -5,7 +5,7 @@ import { RecordColumns, RecordRow } from '#core/lists/RecordRow.tsx';
 import { amount } from '#core/records/amounts.ts';
 import type { Field } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useData } from '#core/store/resources.ts';
+import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
 import styles from './OtherHoldingsTab.module.css';

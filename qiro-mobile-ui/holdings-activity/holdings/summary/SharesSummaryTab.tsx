@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router';
-import { useAppSelector } from '#core/store/mobileStore.ts';
+import { useAppSelector } from '#core/state.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import { SummaryList } from './SummaryList.tsx';
 import { SummaryRow } from './SummaryRow.tsx';

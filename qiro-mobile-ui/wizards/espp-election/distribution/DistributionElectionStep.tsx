@@ -1,6 +1,6 @@
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { useAppDispatch } from '#core/store/mobileStore.ts';
-import { resources } from '#core/store/resources.ts';
+import { resources } from '#core/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { ElectionSkeleton } from '../../frame/ElectionSkeleton.tsx';
 import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';

@@ -9,11 +9,11 @@ import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/general/analytics.ts';
 import { guarded } from '#core/general/Guarded.tsx';
 import { APP_NAME } from '#core/general/phone.ts';
-import { mobileStore } from '#core/store/mobileStore.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { HoldingsRoot } from '../../holdings-activity/holdings/HoldingsRoot.tsx';
+import { HoldingsRoot } from '../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
+import { mobileStore } from './store.ts';
 
 /**
  * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
@@ -22,12 +22,10 @@ import { GlobalStyle } from './GlobalStyle.tsx';
 const screens = new Map([
   [
     'activity',
-    onDemand(async () =>
-      guarded((await import('../../holdings-activity/activity/ActivityRoot.tsx')).default),
-    ),
+    onDemand(async () => guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default)),
   ],
-  ['wizard', onDemand(async () => (await import('../../wizards/WizardRoutes.tsx')).default)],
-  ['form', onDemand(async () => (await import('../../wizards/FormRoutes.tsx')).default)],
+  ['wizard', onDemand(async () => (await import('../wizards/WizardRoutes.tsx')).default)],
+  ['form', onDemand(async () => (await import('../wizards/FormRoutes.tsx')).default)],
 ]);
 
 const Holdings = guarded(HoldingsRoot);

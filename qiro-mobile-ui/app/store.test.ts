@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { mobileStore } from './mobileStore.ts';
-import { dismissNotification, notify } from './notifications.ts';
-import { answerWizard } from './wizardAnswers.ts';
+import { dismissNotification, notify } from '#core/notifications/notifications.ts';
+import { answerWizard } from '#core/wizards/wizardAnswers.ts';
+import { mobileStore } from './store.ts';
 
 test('the store keeps what a wizard is told and the notices on show, until it is cleared', () => {
   const { dispatch, getState } = mobileStore.getStore();

@@ -1,10 +1,10 @@
 import type { Client } from '@zek/responsive-common-ui/host';
 import { createResources, type ResourceTable } from '@zek/responsive-common-ui/resources';
-import { activityResources } from '#core/activity/activityResources.ts';
-import { apiRequest } from '#core/general/apiRequest.ts';
-import { generalResources } from '#core/general/generalResources.ts';
-import { holdingsResources } from '#core/holdings/holdingsResources.ts';
 import { line } from '#line';
+import { activityResources } from './activity/activityResources.ts';
+import { apiRequest } from './general/apiRequest.ts';
+import { generalResources } from './general/generalResources.ts';
+import { holdingsResources } from './holdings/holdingsResources.ts';
 
 /** Sends what the app asks for or hands in. */
 export const sendRequest: Client = ({ data, ...request }) =>

@@ -1,6 +1,6 @@
 import { reply, standIn } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
-import { mobileStore } from './mobileStore.ts';
+import { mobileStore } from '#app/store.ts';
 import { resources } from './resources.ts';
 
 const { fetch } = resources;

@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { NotificationItem } from '@zek/responsive-common-ui';
-import type { AppThunk } from './mobileStore.ts';
+import type { AppThunk } from '#core/state.ts';
 
 const showNotification = createAction<NotificationItem>('SHOW_NOTIFICATION');
 export const dismissNotification = createAction<NotificationItem['id']>('DISMISS_NOTIFICATION');

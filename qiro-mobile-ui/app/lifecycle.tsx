@@ -1,7 +1,7 @@
 import { createLifecycle } from '@zek/responsive-common-ui/lifecycle';
-import { mobileStore } from '#core/store/mobileStore.ts';
 import { MobileApp, preloadScreen } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
+import { mobileStore } from './store.ts';
 
 export const {
   show: showApp,
