@@ -10,7 +10,9 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
   const step = useStepName();
   const hasBegun = useAppSelector(({ order }) => order.completed !== null);
   const focus = useEffectEvent(() => {
-    if (!hasBegun || step === 'finish') return;
+    // After Refresh, the frame has kept the focus for the first step.
+    const isKept = document.activeElement !== document.body;
+    if (!(hasBegun || isKept) || step === 'finish') return;
     const heading = page.current?.querySelector<HTMLElement>('h1, h3') ?? null;
     startAt(heading);
     // While the page is busy, nothing on it takes the focus.

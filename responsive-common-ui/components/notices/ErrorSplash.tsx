@@ -3,6 +3,7 @@ import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import { useFailure } from '../status/useWaiting.ts';
 import styles from './ErrorSplash.module.css';
+import { passFocusOn } from './passFocusOn.ts';
 
 export interface ErrorSplashProps extends HTMLAttributes<HTMLDivElement> {
   error?: ReactNode;
@@ -27,7 +28,7 @@ export function ErrorSplash({
 }: ErrorSplashProps) {
   useFailure();
   return (
-    <div {...rest} className={classes(styles.panel, className)}>
+    <div {...rest} ref={passFocusOn} className={classes(styles.panel, className)}>
       <div role="alert" className={styles.error}>
         {error}
       </div>

@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { takeLostFocus } from '../takeLostFocus.ts';
 import { ErrorSplash } from './ErrorSplash.tsx';
 import type { NotificationItem } from './NotificationBox.tsx';
 import { NotificationContainer } from './NotificationContainer.tsx';
@@ -58,6 +60,22 @@ describe('NotificationContainer', () => {
     vi.advanceTimersByTime(5000);
     expect(item.onClick).not.toHaveBeenCalled();
   });
+});
+
+test('after Refresh, the focus goes on from the title that comes', async () => {
+  const draw = (content: ReactNode) => <main>{content}</main>;
+  const screen = await render(draw(<ErrorSplash btnLabel="Refresh" handleOnRefresh={() => {}} />));
+  screen.getByRole('button', { name: 'Refresh' }).element().focus();
+  await screen.rerender(draw('Loading'));
+  await expect.element(screen.getByRole('main')).toHaveFocus();
+  await screen.rerender(
+    draw(
+      <h1 ref={takeLostFocus} tabIndex={-1}>
+        Orders
+      </h1>,
+    ),
+  );
+  await expect.element(screen.getByRole('heading')).toHaveFocus();
 });
 
 test('ErrorSplash offers to cancel only with both a label and a handler', async () => {

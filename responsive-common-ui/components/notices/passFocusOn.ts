@@ -1,0 +1,22 @@
+import { takeLostFocus } from '../takeLostFocus.ts';
+
+/**
+ * The `ref` of what goes away with a press of its own button. The focus goes on from the title of the page or dialog;
+ * until there is one, its place keeps it for the title that comes.
+ */
+export function passFocusOn(panel: HTMLElement | null): () => void {
+  return () => {
+    if (!panel?.contains(document.activeElement)) return;
+    const { parentElement } = panel;
+    const view = panel.closest('dialog') ?? document;
+    // By then, what takes the place of the panel is there.
+    queueMicrotask(() => {
+      const titles = [...view.querySelectorAll('h1')];
+      const place = titles.find((title) => title.checkVisibility()) ?? parentElement;
+      if (!place) return;
+      place.tabIndex = -1;
+      place.style.outline = 'none';
+      takeLostFocus(place);
+    });
+  };
+}
