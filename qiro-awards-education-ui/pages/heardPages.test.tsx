@@ -1,4 +1,4 @@
-import { listen } from '@zek/dev/testing';
+import { listen, reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { earlier } from '#line';
@@ -35,4 +35,14 @@ test('on a desktop, what changes beside the focus is heard as well', async () =>
   await page.getByRole('navigation').getByRole('link', { name: 'Stock Options' }).click();
   await expect.poll(() => ears.said.at(-1)).toBe('Stock Options');
   await expect.poll(ears.focus).toMatch(/link "Stock Options"$/);
+});
+
+test('a message is heard, and gives the focus back to what has led to it', async () => {
+  const ears = listen();
+  const { phone } = await openPortal('/');
+  phone.answer('/bookmarks', reply({}, 500));
+  await page.getByRole('button', { name: 'Favorites: What happens on vest day' }).first().click();
+  await expect.poll(() => ears.said.at(-1)).toMatch(/^Sorry, /);
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+  await expect.poll(ears.focus).toMatch(/button "Favorites: What happens on vest day"$/);
 });

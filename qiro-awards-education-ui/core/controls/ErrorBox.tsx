@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { hideError, type PortalError, portalErrors } from '#core/errors/portalError.ts';
@@ -22,6 +22,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   const { id = '', articleId = '' } = useParams();
   const dashboardName = useAppSelector(({ dashboard }) => dashboard?.name ?? '');
   const hasStarted = useAppSelector(({ dashboard }) => dashboard !== null);
+  const [focused] = useState(() => document.activeElement);
   const canClose = hasStarted || line.startsAnewAfterFailure;
 
   const reportError = useEffectEvent(() => {
@@ -46,6 +47,8 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
     }
     dispatch(hideError());
     if (portalErrors[error].leadsBack) navigate(previousPath);
+    // Else the focus would go with the button.
+    if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
   }
 
   return (

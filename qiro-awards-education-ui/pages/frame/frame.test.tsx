@@ -28,6 +28,12 @@ test('on a desktop the frame names the page, its progress and its neighbours', a
   expect(screen.container.querySelector('[data-screen]')?.firstElementChild).toBe(frame);
 });
 
+test('without an address, the page about the portal is no link', async () => {
+  const keyValues = { 'titlebar.pageinfo.label': 'About This Page' };
+  await openPortal('/', { ...wide, prepare: (phone) => phone.answer('/keyvalues', reply({ keyValues })) });
+  await expect.element(page.getByText('About This Page')).not.toHaveAttribute('href');
+});
+
 test('a phone shows neither navigation nor rail, and asks the phone app for the disclosures', async () => {
   const { phone } = await openPortal('/awardtype/RSA');
   await page.getByRole('button', { name: 'Disclosures' }).click();
