@@ -55,6 +55,18 @@ test('a step counts as completed until one of its answers changes', () => {
   expect(order(completed, answered('transactionType', 'model')).completed).toBeNull();
 });
 
+test('who changes the order attests its shares anew, but not for another tax rate', () => {
+  const attestInfo = {
+    attestedTotalShares: 4,
+    attestedBy: 'Maya',
+    attestAccountType: '1',
+    certificatePurchaseDate: null,
+  };
+  const attested = after(...sale, keepOfOrder({ attestInfo }));
+  expect(order(attested, answered('federalTaxRate', '31.00')).attestInfo).toBe(attestInfo);
+  expect(order(attested, answered('limitPrice', '56')).attestInfo).toBeNull();
+});
+
 test('an order that was sent stays as it was', () => {
   const sent = after(...sale, keepOfOrder({ placement: { status: 'sending' } }));
   expect(order(sent, answered('limitPrice', '56'))).toBe(sent);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Placement } from '#core/order/orderState.ts';
 import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
 import { readPreferences } from '#core/preferences/preferences.ts';
+import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { canPlaceModel } from './canPlaceModel.ts';
@@ -14,7 +15,7 @@ const mode = (transactionMode: string, productIdentifier: string, more: object =
 });
 const transfer = { productIdentifier: 'TRANSFERSHARES', quantities: { 'P##0': 5 } };
 
-test.each<[string, boolean, object, object?]>([
+test.each<[string, boolean, object, object?, Partial<JudgedLot>?]>([
   ['nothing against it', true, {}],
   ['a blackout that does not touch it', true, { blackoutEnabled: true }],
   ['a blackout that closes its proceeds', false, { blackoutEnabled: true }, { proceedModeAttributes: [{}] }],
@@ -43,13 +44,17 @@ test.each<[string, boolean, object, object?]>([
       ],
     },
   ],
-])('a model with %s can be placed: %s', (_, isAllowed, reply, proceeds = {}) => {
+  ['shares barred from their delivery', false, {}, {}, { isDeliveryRestricted: true }],
+  ['shares that the company has closed', false, {}, {}, { isProductBlocked: true }],
+])('a model with %s can be placed: %s', (_, isAllowed, reply, proceeds = {}, marks = {}) => {
   const offered = {
     shareExercisableDto: [{ purchaseNumber: 'P', availableShares: 9, shareProductId: 'RSA' }],
   };
+  const { order, selection } = prepareOrder({ ...transfer, transactionType: 'model' }, offered);
   expect(
     canPlaceModel({
-      ...prepareOrder({ ...transfer, transactionType: 'model' }, offered),
+      order,
+      selection: { ...selection, lots: selection.lots.map((lot) => ({ ...lot, ...marks })) },
       preferences: readPreferences({
         userPreferencesDto: [mode('REAL', 'TRANSFERSHARES'), mode('MODEL', 'TRANSFERSHARES')],
         ...reply,
@@ -77,6 +82,8 @@ const placed = (...orders: [string, string][]): Placement => ({
 test.each([
   [placed(['A', 'T1'], ['B', 'T2']), worksheet, 'FSS', 'A', 'B'],
   [{ ...placed(['A', 'T1']), uniqueOrderReferenceId: '' }, onlyPart, 'FSS', 'A', 'A'],
+  // The later of two orders for one trade stands.
+  [placed(['A', 'T2'], ['B', 'T2']), worksheet, 'GTC', 'B', 'B'],
   // Who knows no trade belongs to the market; the instructions still find the order.
   [placed(['A', '']), worksheet, 'GTC', '', 'first'],
   [placed(['A', '']), null, undefined, 'first', 'first'],

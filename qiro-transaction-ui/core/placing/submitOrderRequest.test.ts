@@ -92,11 +92,13 @@ const common = {
 };
 const toAccount = { deliveryMethod: '1', deliveryMethodSubOption: 'ab1' };
 const sentToAccount = { deliveryMethod: '1', subOptionDeliveryMethod: 'ab1' };
-const tradeOfAll = (key: string, labelCode: string) => ({
+const tradeOfAll = (key: string, labelCode: string, amounts: Record<string, string> = {}) => ({
   tradeType: 'DAY',
   uniqueOrderReferenceId: 'T1',
   grantsNumberList: [key],
-  worksheetReviewGrantsSummaryDto: [line(labelCode, { [key]: '4' })],
+  worksheetReviewGrantsSummaryDto: Object.entries({ [labelCode]: '4', ...amounts }).map(([code, figure]) =>
+    line(code, { [key]: figure }),
+  ),
 });
 const sentTrade = {
   uniqueOrderReferenceId: 'T1',
@@ -113,23 +115,21 @@ const sentPurchase = {
 const limit = { whenToSell: '1', limitPrice: '60.50' };
 const somePurchases = { ...limit, quantities: { 'P2#2024-3-3#2': '4' } };
 const someGrants = { ...limit, quantities: { 'G2#2024-3-7#2': '4' } };
-const sentGrants = [
-  {
-    ...sentTrade,
-    attestInfo: null,
-    grantsTransactionDetailsDto: [
-      {
-        grantNumber: 'G2 ',
-        sharesExercised: 4,
-        sharesRetained: 0,
-        disqualifiedDispositionEnabled: true,
-        swapSharesForTaxes: null,
-        taxComputedForGrant: 0,
-        taxableCompensationShares: 0,
-      },
-    ],
-  },
-];
+const sentGrant = {
+  grantNumber: 'G2 ',
+  sharesExercised: 4,
+  sharesRetained: 0,
+  disqualifiedDispositionEnabled: true,
+  swapSharesForTaxes: null,
+  taxComputedForGrant: 0,
+  taxableCompensationShares: 0,
+};
+const attestInfo = {
+  attestedTotalShares: 4,
+  attestedBy: 'Maya',
+  attestAccountType: '1',
+  certificatePurchaseDate: null,
+};
 
 test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: object }>([
   {
@@ -180,13 +180,30 @@ test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: objec
       exerciseCoverCostMethod: '841',
       subOptionExerciseCoverCostTaxMethod: '4084',
       currency: 'CAD',
-      grantOrders: sentGrants,
+      grantOrders: [{ ...sentTrade, attestInfo: null, grantsTransactionDetailsDto: [sentGrant] }],
+    },
+  },
+  {
+    name: 'an exercise that shares pay for',
+    answers: { ...exercise, proceedsType: 'shares', ...toAccount, coverCost: '1', ...someGrants },
+    trade: tradeOfAll('G2', '206'),
+    body: {
+      ...common,
+      ...sentToAccount,
+      productIdentifier: 'ESOP',
+      productCategory: 'ESOP',
+      productCategoryCode: 'ESOP',
+      proceedMode: 'shares',
+      exerciseCoverCostMethod: '841',
+      subOptionExerciseCoverCostTaxMethod: '841',
+      currency: 'CAD',
+      grantOrders: [{ ...sentTrade, attestInfo, grantsTransactionDetailsDto: [sentGrant] }],
     },
   },
   {
     name: 'an exercise of stock appreciation rights',
     answers: { ...exercise, productIdentifier: 'CASHSETTLEDSAR', ...toAccount, ...someGrants },
-    trade: tradeOfAll('G2', '206'),
+    trade: tradeOfAll('G2', '206', { 224: '1.5', 231: '2.9', 233: '3.9', 2001: '7.25' }),
     body: {
       ...common,
       ...sentToAccount,
@@ -196,7 +213,21 @@ test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: objec
       exerciseCoverCostMethod: '841',
       subOptionExerciseCoverCostTaxMethod: '841',
       currency: 'CAD',
-      grantOrders: sentGrants,
+      grantOrders: [
+        {
+          ...sentTrade,
+          attestInfo: null,
+          grantsTransactionDetailsDto: [
+            {
+              ...sentGrant,
+              sharesRetained: 1.5,
+              swapSharesForTaxes: 2,
+              taxableCompensationShares: 3,
+              taxComputedForGrant: 7.25,
+            },
+          ],
+        },
+      ],
     },
   },
   {
@@ -216,7 +247,7 @@ test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: objec
     },
   },
 ])('$name goes out with all that was chosen', ({ answers, trade, body }) => {
-  expect(submit(answers, trade ? [trade] : [])).toEqual(body);
+  expect(submit(answers, trade ? [trade] : [], { attestInfo })).toEqual(body);
 });
 
 test('a changed withdrawal names the one that it replaces', () => {

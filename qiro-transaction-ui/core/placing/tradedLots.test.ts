@@ -2,6 +2,7 @@ import { describe, expect, onTestFinished, test } from 'vitest';
 import type { Answers } from '#core/order/answers.ts';
 import { current, earlier, startLine } from '#line';
 import { exercise, pricedLots, sale } from '../../testing/prepareLots.ts';
+import { prepareChange } from '../../testing/prepareOrder.ts';
 import { isAsShown } from './isAsShown.ts';
 import { type SubmitSources, submitOrderRequest } from './submitOrderRequest.ts';
 
@@ -105,7 +106,7 @@ describe.each([
     ['two lots, with a figure for one', sell(40, 0, 10), [trade(50, { [A]: 40 }, [A, C])], 'nothing'],
     ['lots, and shows another sum', sell(40, 0, 10), [trade(5000, { P1: 40, P2: 10 })], 'nothing'],
     ['lots, and shows no sum', sell(40, 0, 10), [trade('soon', { [A]: 40, [C]: 10 })], 'nothing'],
-    ['more than was picked', sell(40, 0, 10), [trade(90, { [A]: 80, [C]: 10 })], 'nothing'],
+    ['more than was picked', sell(40, 0, 10), [trade(55, { [A]: 45, [C]: 10 })], 'nothing'],
     ['lots without a count', sell(40, 0, 10), [uncounted({ [A]: 40, [C]: 10 })], 'P1: 40, P2: 10'],
     ['fewer shares without a count', sell(40, 0, 10), [uncounted({ [A]: 35, [C]: 10 })], 'nothing'],
     ['one lot twice', sell(40), [trade(40, { [A]: 40 }), trade(40, { [A]: 40 })], 'nothing'],
@@ -161,4 +162,14 @@ test.each([
   const { order } = pricedLots(sale, []);
   const change = { order: { ...order, modifyOrderEnabled: true } };
   expect(ordered(pricedLots(sale, trades, change))).toBe(expected);
+});
+
+test.each([
+  ['100', true],
+  ['100.01', false],
+  ['0', false],
+])('of 100 in the account, %s can be withdrawn: %s', (moveCashAmount, isOrder) => {
+  const withdrawal = { productIdentifier: 'GETCASH', availableCash: 100 };
+  const { order, selection } = prepareChange({ moveCashAmount }, withdrawal);
+  expect(isAsShown({ ...pricedLots(sale, []), order, selection })).toBe(isOrder);
 });

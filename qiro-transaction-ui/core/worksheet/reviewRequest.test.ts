@@ -50,9 +50,10 @@ test('the price of an exercise is asked for with the picked grants alone, cut do
   });
 });
 
-test('the price of a sale is asked for with all purchases, each with its mark', () => {
+test('the price of a modelled sale is asked for with all purchases, each with its mark', () => {
   const { order, selection } = prepareLots({
     ...sale,
+    transactionType: 'model',
     whenToSell: '1',
     limitPrice: '60.50',
     federalTaxRate: '30.00',
@@ -60,6 +61,7 @@ test('the price of a sale is asked for with all purchases, each with its mark', 
   });
   const request = reviewRequest(order, selection, '555');
   expect(request).toMatchObject({
+    modelEnabled: true,
     limitPrice: 60.5,
     federalTaxRate: '30.00',
     phoneNumber: '555',

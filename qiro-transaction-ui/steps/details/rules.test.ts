@@ -145,3 +145,12 @@ test.each([
 ])('an order that comes as %j takes no change', (reply) => {
   expect(readOpenOrder(reply).isClosed).toBe(true);
 });
+
+test.each([
+  ['Cash', 'cash'],
+  ['SHARE', 'shares'],
+  ['Shares', 'shares'],
+  [null, ''],
+])('proceeds that come as %j are "%s"', (proceedMode, proceedsType) => {
+  expect(readOpenOrder({ proceedMode }).proceedsType).toBe(proceedsType);
+});
