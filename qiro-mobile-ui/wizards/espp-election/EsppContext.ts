@@ -1,8 +1,7 @@
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import { createWizardContext } from '../frame/createWizardContext.ts';
 import type { ElectionSteps } from '../frame/useElectionSteps.ts';
-import type { Election, EsppAnswers } from './election.ts';
-import type { EsppStep } from './esppPath.ts';
+import type { Election, EsppAnswers, EsppStep } from './election.ts';
 import type { EsppDistributionMethod } from './esppRecords.ts';
 import type { EsppSubmission } from './esppResources.ts';
 import type { EsppRecords } from './useEsppRecords.ts';

@@ -1,7 +1,7 @@
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
 import { ElectionDetailsPanel } from './details/ElectionDetailsPanel.tsx';
 import { useEspp } from './EsppContext.ts';
-import { ESPP_PATH } from './esppPath.ts';
+import { ESPP_PATH } from './election.ts';
 
 export interface EsppHeaderProps {
   title: string;

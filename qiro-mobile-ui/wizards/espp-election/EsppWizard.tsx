@@ -5,8 +5,7 @@ import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
 import { type ElectionStepsProps, ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useElectionSteps } from '../frame/useElectionSteps.ts';
 import { EsppProvider } from './EsppContext.ts';
-import { type EsppAnswers, electionOf, isDistributed } from './election.ts';
-import { ESPP_PATH } from './esppPath.ts';
+import { ESPP_PATH, type EsppAnswers, electionOf, isDistributed } from './election.ts';
 import {
   type EsppSubmission,
   forgetEsppRecords,

@@ -6,7 +6,9 @@ import { formOf } from './distribution/distributionMethods.ts';
 import {
   canBegin,
   type Election,
+  ESPP_PATH,
   type EsppAnswers,
+  type EsppStep,
   isAddressed,
   isContributionComplete,
   isDistributed,
@@ -14,7 +16,6 @@ import {
   isFormFilledIn,
   isRefunded,
 } from './election.ts';
-import { ESPP_PATH, type EsppStep } from './esppPath.ts';
 import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
 import { ModelView } from './modelling/ModelView.tsx';
 import { StartStep } from './StartStep.tsx';

@@ -1,7 +1,7 @@
 import { DetailsList } from '../../frame/DetailsList.tsx';
 import { t } from '../../texts/index.ts';
 import { useEspp } from '../EsppContext.ts';
-import { ESPP_PATH } from '../esppPath.ts';
+import { ESPP_PATH } from '../election.ts';
 import styles from './ElectionDetailsPanel.module.css';
 import { ElectionSummary } from './ElectionSummary.tsx';
 import { offeringPeriodFields } from './offeringPeriodFields.tsx';

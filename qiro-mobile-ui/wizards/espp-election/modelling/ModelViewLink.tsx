@@ -5,8 +5,7 @@ import text from '../../frame/wizardText.module.css';
 import { t } from '../../texts/index.ts';
 import { ESPP_CONTRIBUTION_TYPE, ESPP_ELECTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
-import { faultOf } from '../election.ts';
-import { ESPP_PATH } from '../esppPath.ts';
+import { ESPP_PATH, faultOf } from '../election.ts';
 import styles from './ModelViewLink.module.css';
 
 /** Leads to what a contribution comes to, once there is one to be shown. */
