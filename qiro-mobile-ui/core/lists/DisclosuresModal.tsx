@@ -29,7 +29,7 @@ export function DisclosuresModal({ handleCloseModal, disclosureType }: Disclosur
       styleModal={{ display: 'flex', flexDirection: 'column', height: 'calc(100vh - 40px)', padding: 0 }}
       styleHeader={{ margin: '32px 16px 0', paddingBottom: 16 }}
     >
-      <ScrollArea className={styles.body}>
+      <ScrollArea aria-label={t('holdings.disclosure.modal.title')} className={styles.body}>
         {firstBlocks.map((block) => (
           <p key={block}>{t(block)}</p>
         ))}

@@ -1,6 +1,6 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Guarded } from '#core/general/Guarded.tsx';
 import styles from './ScrollingModal.module.css';
 
@@ -14,11 +14,12 @@ export interface ScrollingModalProps {
 
 /** A dialog, open for as long as it is drawn, whose title stays in view while the content scrolls. */
 export function ScrollingModal({ title, contentHeight = '1fr', onClose, children }: ScrollingModalProps) {
+  const titleId = useId();
   return (
     <Modal
       show
       closeOnOutsideClick
-      title={title}
+      title={<div id={titleId}>{title}</div>}
       onClose={onClose}
       // The right margin keeps the title clear of the close button.
       styleHeader={{ margin: '32px 48px 16px 16px' }}
@@ -31,7 +32,7 @@ export function ScrollingModal({ title, contentHeight = '1fr', onClose, children
       }}
       styleOverlay={{ padding: 16 }}
     >
-      <ScrollArea className={styles.content}>
+      <ScrollArea aria-labelledby={titleId} className={styles.content}>
         <Guarded>{children}</Guarded>
       </ScrollArea>
     </Modal>

@@ -50,6 +50,7 @@ export const commonTexts = {
   'common.transaction.disabled.text': 'Please visit Brenvik website in order to place a transaction',
   'common.transaction.unknown.text': 'Please try again in a moment',
 
+  'common.details': 'Details',
   'common.status.loading': 'Loading',
   'common.status.loaded': 'Loaded',
   'common.status.cancelling': 'Cancelling',

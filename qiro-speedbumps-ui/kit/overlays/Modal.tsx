@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactElement, type ReactNode, useRef } from 'react';
+import { type CSSProperties, type ReactElement, type ReactNode, useId, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { SkeletonPreloader } from '../loading/SkeletonPreloader.tsx';
 import { Picture } from '../pictures/Picture.ts';
@@ -44,6 +44,7 @@ function OpenModal({
 }: Omit<ModalProps, 'isOpen'>) {
   const box = useRef<HTMLDialogElement>(null);
   useHeldPage(box);
+  const textId = useId();
   return (
     <div data-testid={dataTestId}>
       <dialog
@@ -55,6 +56,7 @@ function OpenModal({
         tabIndex={-1}
         aria-modal="true"
         aria-label={title}
+        aria-labelledby={title ? undefined : textId}
       >
         {title && (
           <header className={styles.header}>
@@ -78,7 +80,9 @@ function OpenModal({
             <img src={Picture.Close} alt="close" />
           </button>
         )}
-        <div className={styles.body}>{children}</div>
+        <div id={textId} className={styles.body}>
+          {children}
+        </div>
       </dialog>
       <div className={styles.backdrop} style={{ zIndex: zIndex && zIndex - 50 }} />
     </div>

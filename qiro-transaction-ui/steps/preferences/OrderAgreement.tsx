@@ -21,7 +21,7 @@ export function OrderAgreement({ agreements }: OrderAgreementProps) {
       <Heading priority={1} id={DIALOG_TITLE} className={styles.title}>
         {t('orderentry.popup.title')}
       </Heading>
-      <ScrollArea className={styles.terms}>
+      <ScrollArea aria-labelledby={DIALOG_TITLE} className={styles.terms}>
         <p id={DIALOG_TEXT}>{t('orderentry.affirm.msg')}</p>
         {agreements.map(({ id, markup }) => (
           <SafeContent key={id} as="p" markup={markup} />

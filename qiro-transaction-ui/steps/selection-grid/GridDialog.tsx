@@ -38,7 +38,7 @@ export function GridDialog({ title, isError = false, children, onClose }: GridDi
             {title}
           </div>
         )}
-        <ScrollArea className={styles.body}>
+        <ScrollArea aria-labelledby={title ? titleId : textId} className={styles.body}>
           {isError && <img src={Icon.IconError} alt="error" />}
           <div id={textId}>{children}</div>
         </ScrollArea>

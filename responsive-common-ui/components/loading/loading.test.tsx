@@ -1,7 +1,17 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { conforms } from '../conformance.tsx';
 import { SkeletonPreloader } from './SkeletonPreloader.tsx';
 import { Spinner } from './Spinner.tsx';
+import { SpinnerIcon } from './SpinnerIcon.tsx';
+
+describe('SkeletonPreloader', () => {
+  conforms({ create: (rest) => <SkeletonPreloader {...rest} />, role: 'status' });
+});
+
+describe('SpinnerIcon', () => {
+  conforms({ create: (rest) => <SpinnerIcon {...rest} />, role: 'status' });
+});
 
 test('a skeleton stands in for its children until they are loaded', async () => {
   const screen = await render(<SkeletonPreloader style={{ width: 38 }}>Total</SkeletonPreloader>);

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { conforms } from '../conformance.tsx';
 import { Modal, type ModalProps } from './Modal.tsx';
 
 /** A button and the modal that it opens. */
@@ -29,6 +30,17 @@ const dialog = (name: string) => page.getByRole('dialog', { name });
 
 afterEach(() => {
   vi.useRealTimers();
+});
+
+conforms({
+  create: (rest, onAction) => (
+    <Modal show title="Cancel Order" aria-describedby="question" onClose={onAction} {...rest}>
+      <p id="question">Are you sure?</p>
+    </Modal>
+  ),
+  role: 'dialog',
+  name: 'Cancel Order',
+  description: 'Are you sure?',
 });
 
 test('holds the focus while it is open and gives it back', async () => {

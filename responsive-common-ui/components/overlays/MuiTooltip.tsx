@@ -62,7 +62,7 @@ export function MuiTooltip({
           }}
           onDismiss={() => setAnchor(null)}
         >
-          <ScrollArea className={styles.content} style={tooltipStyle}>
+          <ScrollArea aria-labelledby={tooltipId} className={styles.content} style={tooltipStyle}>
             {title}
           </ScrollArea>
         </Bubble>

@@ -2,6 +2,11 @@ import type { ComponentProps } from 'react';
 import { classes } from '../classes.ts';
 import styles from './ScrollArea.module.css';
 
+/** Without a name, a screen reader would read out all that is in the area. */
+type Named = { 'aria-label': string } | { 'aria-labelledby': string };
+
+export type ScrollAreaProps = ComponentProps<'section'> & Named;
+
 /** The arrow keys scroll what has the focus. */
 const keyboardStop = { tabIndex: 0 } as const;
 
@@ -9,6 +14,6 @@ const keyboardStop = { tabIndex: 0 } as const;
  * What scrolls, also by keyboard where it holds nothing that takes the focus: up and down, unless its class says
  * otherwise.
  */
-export const ScrollArea = ({ className, ...rest }: ComponentProps<'div'>) => (
-  <div {...keyboardStop} {...rest} className={classes(styles.area, className)} />
+export const ScrollArea = ({ className, ...rest }: ScrollAreaProps) => (
+  <section {...keyboardStop} {...rest} className={classes(styles.area, className)} />
 );

@@ -12,20 +12,6 @@ import { useWaiting } from './useWaiting.ts';
 
 const region = <StatusRegion loading="Loading" loaded="Loaded" corrected="The entry is valid now" />;
 
-test('what loads says so, and that it is there', async () => {
-  const ears = listen();
-  const screen = await render(
-    <>
-      {region}
-      <SkeletonPreloader />
-      <SkeletonPreloader />
-    </>,
-  );
-  await expect.poll(() => ears.said).toEqual(['Loading']);
-  await screen.rerender(region);
-  await expect.poll(() => ears.said).toEqual(['Loading', 'Loaded']);
-});
-
 test('what could not be loaded says so alone', async () => {
   const ears = listen();
   const screen = await render(
@@ -46,16 +32,6 @@ test('what could not be loaded says so alone', async () => {
   vi.advanceTimersByTime(1000);
   await expect.poll(() => ears.said).toEqual(['Loading', 'Something went wrong']);
 });
-
-function Order({ isSending }: { isSending: boolean }) {
-  useWaiting(isSending, 'Your order is being sent');
-  useFocusAfter(isSending);
-  return (
-    <div inert={isSending}>
-      <button type="button">Place Order</button>
-    </div>
-  );
-}
 
 test('what is wrong with a field is said once typing has paused, and that it is right again', async () => {
   const ears = listen();
@@ -87,6 +63,16 @@ test('what is wrong with a field is said once typing has paused, and that it is 
   vi.advanceTimersByTime(1000);
   await expect.poll(() => ears.said).toEqual(['Below the market price', 'The entry is valid now']);
 });
+
+function Order({ isSending }: { isSending: boolean }) {
+  useWaiting(isSending, 'Your order is being sent');
+  useFocusAfter(isSending);
+  return (
+    <div inert={isSending}>
+      <button type="button">Place Order</button>
+    </div>
+  );
+}
 
 test('a page that sends says so, is inert, and gives the focus back', async () => {
   const ears = listen();

@@ -5,6 +5,8 @@ import {
   type RefObject,
   useEffect,
   useEffectEvent,
+  useId,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -57,10 +59,17 @@ export function WizardWrapper({
 }: WizardWrapperProps) {
   const frameRef = useRef<HTMLDivElement>(null);
   const contentRef = useRef<HTMLDivElement>(null);
+  const titleId = useId();
   const isCramped = useIsCramped(frameRef);
   const scrollerRef = isCramped ? frameRef : contentRef;
   const [isScrolled, setScrolled] = useState(false);
   const hasContent = Boolean(children);
+
+  // The title names the content: it stands in what the owner draws.
+  useLayoutEffect(() => {
+    const title = frameRef.current?.querySelector('h1');
+    if (title) title.id = titleId;
+  });
 
   const reportBottom = useEffectEvent((offset: number) => {
     const scroller = scrollerRef.current;
@@ -108,7 +117,12 @@ export function WizardWrapper({
       )}
       {hasContent && (
         <div className={styles.middle}>
-          <ScrollArea ref={contentRef} className={styles.content} style={styleContent}>
+          <ScrollArea
+            ref={contentRef}
+            aria-labelledby={titleId}
+            className={styles.content}
+            style={styleContent}
+          >
             {children}
           </ScrollArea>
           {useBackToTop && <BackToTop elementRef={scrollerRef} />}

@@ -3,6 +3,7 @@ import { FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { type ReactNode, useRef } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
+import { t } from '#core/texts/index.ts';
 import styles from './DetailsPanel.module.css';
 
 interface DetailsPanelProps {
@@ -31,7 +32,7 @@ export function DetailsPanel({
   return (
     <div className={styles.panel}>
       <div className={styles.body}>
-        <ScrollArea ref={boxReference} className={styles.details}>
+        <ScrollArea ref={boxReference} aria-label={t('common.details')} className={styles.details}>
           {isLoading ? <FieldsSkeleton numberOfFields={skeletonFields} /> : children}
         </ScrollArea>
         {backToTop && <BackToTop elementRef={boxReference} />}

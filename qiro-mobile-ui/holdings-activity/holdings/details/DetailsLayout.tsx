@@ -45,7 +45,7 @@ export function DetailsLayout({ tabs, isTabLoading, onTab }: DetailsLayoutProps)
           if (tab && tab !== selected) select(tab);
         }}
       />
-      <ScrollArea key={selected.label} className={styles.content}>
+      <ScrollArea key={selected.label} aria-label={t.code(selected.label)} className={styles.content}>
         {selected.content}
       </ScrollArea>
     </>

@@ -64,7 +64,7 @@ test.each([
   await open();
   await page.getByRole('button', { name: 'View Performance' }).click();
   await expect.element(dialog.getByText('Your Target Grant')).toBeVisible();
-  expect(texts('section')).toEqual([
+  expect(texts('section section')).toEqual([
     'ALDM Stock Price (USD)52.40Updated 5/5/2025 16:05pm EDT',
     'Your Target GrantQuantity of Units1,234.6Value (USD)5,000.00',
     'Potential MaximumQuantity of Units2,000.0Value (USD)8,100.50',
@@ -92,7 +92,7 @@ test('where the company is not known, the performance dialog can be closed or tr
   answer('/company-summary', reply({ ticker: 'ALDM' }));
   await dialog.getByRole('button', { name: 'Refresh' }).click();
   await expect.element(dialog.getByText('Your Target Grant')).toBeVisible();
-  expect(texts('section')[0]).toBe('ALDM Stock Price (USD)-');
+  expect(texts('section section')[0]).toBe('ALDM Stock Price (USD)-');
 });
 
 test('each opening of the performance dialog asks for the company once, and nothing else does', async () => {

@@ -3,6 +3,7 @@ import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useResource } from '#core/resources.ts';
+import { t } from '#core/texts/index.ts';
 import layout from '../details/DetailsLayout.module.css';
 import type { DetailsViewProps } from '../holding.ts';
 import { deliveredShareFields } from './deliveredShareFields.ts';
@@ -16,7 +17,7 @@ export default function DeliveredShareDetails({ record }: DetailsViewProps<Share
     purchaseDate: utils.getUTCDate(purchaseDate),
   });
   return (
-    <ScrollArea className={layout.content}>
+    <ScrollArea aria-label={t('common.details')} className={layout.content}>
       <DetailsRecordList
         uniqueId="shares-awards-details"
         fields={deliveredShareFields}

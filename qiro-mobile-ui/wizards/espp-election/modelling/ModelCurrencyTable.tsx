@@ -34,7 +34,7 @@ export function ModelCurrencyTable({ model }: { model: Modeling }) {
     },
   ];
   return (
-    <ScrollArea className={styles.scroller}>
+    <ScrollArea aria-label={t('wizard.espp.model.currency.table.title')} className={styles.scroller}>
       <table className={styles.table}>
         <thead>
           <tr>
