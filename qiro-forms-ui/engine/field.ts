@@ -39,7 +39,7 @@ export function writtenField<Value>(value: Value, error = ''): FieldState<Value>
   return { value, isDirty: true, isValid: error === '', error };
 }
 
-/** A field with something wrong that was found without writing it. */
+/** A field with the error that a check has found, or without one. Nobody has written it. */
 export function failedField(field: FieldState, error: string): FieldState {
   return { ...field, isValid: error === '', error };
 }

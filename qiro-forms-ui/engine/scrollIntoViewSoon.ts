@@ -9,7 +9,7 @@ export async function scrollIntoViewSoon(
   block: ScrollLogicalPosition = 'center',
 ): Promise<Element | null | undefined> {
   await new Promise((resolve) => setTimeout(resolve, 100));
-  // A section that is still opening would move it on.
+  // A section that is still opening would push the element out of view again.
   await transitionsEnd();
   const element = find();
   element?.scrollIntoView({ behavior: 'smooth', block });

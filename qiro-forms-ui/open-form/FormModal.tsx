@@ -12,7 +12,7 @@ export interface FormModalProps extends Omit<ModalProps, 'show' | 'onClose'> {
 export function FormModal({ modalId, onClose, ...rest }: FormModalProps) {
   const { dispatch } = useFormsStore();
   const isShown = useFormsState(({ sessionVariable }) => sessionVariable.showModalId === modalId);
-  // A dialog would lie over the loader.
+  // Closed while the services are busy: it would cover the loader.
   const isBusy = useFormsState(({ form }) => Object.values(form).some(({ isLoading }) => isLoading));
   return (
     <Modal

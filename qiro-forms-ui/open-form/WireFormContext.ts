@@ -19,7 +19,7 @@ export interface WireFormProps {
   settlementDate?: string | null;
   /** Shows a submitted form without a way to change it. */
   isPreviewMode?: boolean;
-  /** Taken from hosts that have one for all their steps. No form has a way back of its own. */
+  /** Hosts pass it to all their steps. No form calls it, because none has a way back of its own. */
   handleOnBack?: (() => void) | null;
   /** Called by the wizard for tax forms after its last step was checked; it saves the form or goes on with it. */
   handleOnNext?: (() => Promise<void>) | null;

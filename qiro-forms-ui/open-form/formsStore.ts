@@ -66,7 +66,7 @@ export function createFormsStore(formType: FormType, savedState?: FormsState | n
           : state.sessionVariable,
       resources: resources.reducer(state.resources, action),
     }),
-    // Bank accounts and tax ids are not for an inspector.
+    // Keeps bank accounts and tax ids out of the browser's inspectors.
     devTools: false,
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
   });

@@ -4,7 +4,7 @@ import { createFormsStore, type FormsStore } from './formsStore.ts';
 
 /** The forms on the page, the newest last. */
 let openForms: readonly FormsStore[] = [];
-/** The last form of each kind, the newest last. It stays after it was left: hosts save it then. */
+/** The last form of each kind, the newest last. Kept after it was left, because hosts may save it only then. */
 const lastForms = new Map<FormKey, FormsStore>();
 
 const keyOf = (store: FormsStore) => formKeyOf(store.getState().sessionVariable.formType);
@@ -17,7 +17,7 @@ export function showForm(store: FormsStore): () => void {
   return () => leaveForm(store);
 }
 
-/** What is still being checked for a form that the participant has left comes to nothing. */
+/** Takes a form off the page. A check of it that is still running then leads nowhere and saves nothing. */
 export function leaveForm(store: FormsStore): void {
   openForms = openForms.filter((open) => open !== store);
 }

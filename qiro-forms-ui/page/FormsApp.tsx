@@ -21,7 +21,7 @@ const FormRoute = onDemand(async () => (await import('./FormRoute.tsx')).FormRou
   Placeholder: FullScreenLoader,
   Failure: ({ retry }) => <FailurePanel onRefresh={retry} />,
 });
-// While the participant reads the menu.
+// Loads the forms while the participant reads the menu.
 FormRoute.preload();
 
 /** The page in which participants see, fill in and submit their forms. */

@@ -11,7 +11,7 @@ import { t } from '../texts/index.ts';
 import { changeField } from './changeField.ts';
 import { FormFooter } from './FormFooter.tsx';
 import { FormHeader } from './FormHeader.tsx';
-import { inputsOf } from './transferForm.ts';
+import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
 import { useOpenSections } from './useOpenSections.ts';
 
@@ -38,12 +38,12 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
 
   function tapHeader(name: string) {
     toggle(name);
-    // The section that closes above it takes its beginning out of view.
+    // Where a section above it closes, the opened one moves up, out of view.
     if (!isOpen(name)) scrollIntoViewSoon(() => document.getElementById(id + name), 'start');
   }
 
   useLayoutEffect(() => {
-    // What was submitted is shown as it is.
+    // A submitted form is shown as it was, without today's corrections.
     if (isPreviewMode) return;
     const { data } = store.getState().form[formType];
     const changes = transferForms[formType].whenOpened?.(data, groups);

@@ -4,7 +4,7 @@ import { AchNotice } from './AchNotice.tsx';
 import { CheckReference } from './CheckReference.tsx';
 import { ParticipantDetails } from './ParticipantDetails.tsx';
 import { routingNumberRules } from './sharedRows.ts';
-import type { TransferFormModel } from './transferForm.ts';
+import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
 
 const PHONE = 'contactInfo.phone';
@@ -90,7 +90,7 @@ export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
       ],
     },
   ],
-  // One of the two is enough: what is asked of the empty one falls away when the other is written.
+  // Only one of the two is required: once one is filled in, the empty one is no error.
   alsoChanged(path, data) {
     const other = { [PHONE]: EMAIL, [EMAIL]: PHONE }[path];
     if (!other) return {};

@@ -3,7 +3,7 @@ import { firstFailure } from '../engine/rules/rules.ts';
 import type { TransferFormType } from '../open-form/forms.ts';
 import { changeFields, type FormsStore } from '../open-form/formsStore.ts';
 import { resources } from '../open-form/requests/resources.ts';
-import { inputsOf } from './transferForm.ts';
+import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
 
 /** Writes what the participant entered, with what is wrong with it and what it means for other fields. */

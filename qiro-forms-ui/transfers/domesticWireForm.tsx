@@ -10,7 +10,7 @@ import {
   routingNumberRules,
   withoutInstitution,
 } from './sharedRows.ts';
-import type { TransferFormModel } from './transferForm.ts';
+import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
 
 /** Wires of proceeds to a bank in the United States. */

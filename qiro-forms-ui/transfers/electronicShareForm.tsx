@@ -14,7 +14,7 @@ import type { ValidationKey } from '../texts/index.ts';
 import { countryOptions } from './countryOptions.ts';
 import { ParticipantDetails } from './ParticipantDetails.tsx';
 import { contactRows } from './sharedRows.ts';
-import type { TransferFormModel, TransferSection } from './transferForm.ts';
+import type { TransferFormModel, TransferSection } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
 
 type Path = PathOf<typeof transferValues.electronicShare>;

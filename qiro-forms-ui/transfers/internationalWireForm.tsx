@@ -13,7 +13,7 @@ import {
   creditSection,
   withoutInstitution,
 } from './sharedRows.ts';
-import type { TransferFormModel } from './transferForm.ts';
+import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
 
 const COUNTRY = 'wireInstruction.countryId';
@@ -119,7 +119,7 @@ function currencyOptions(countryId: unknown, groups: readonly CountryCurrencyGro
   return [...names].map(([id, name]) => ({ id, name })).toSorted(byName);
 }
 
-/** A country's only currency is chosen with it. Any other choice would be about another country. */
+/** The currency after a change of the country: its only one, or none yet. The old one was another country's. */
 function withCurrencyOf(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
   const only = onlyCurrency(data, groups);
   return {
@@ -140,7 +140,7 @@ function withCurrencyName(data: FieldTree, groups: readonly CountryCurrencyGroup
   return { [CURRENCY_NAME]: writtenField(currency?.name ?? '') };
 }
 
-/** The same account in both sections is a mistake in one of them, so both say it. */
+/** The two accounts must differ. Nobody knows which of them is wrong, so both show the error. */
 function withSameAccounts(data: FieldTree): FieldChanges {
   const ofBank = fieldAt(data, BANK_ACCOUNT);
   const ofCredit = fieldAt(data, CREDIT_ACCOUNT);

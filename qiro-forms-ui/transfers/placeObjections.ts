@@ -5,16 +5,16 @@ import type { TransferFormType } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
 import { resources } from '../open-form/requests/resources.ts';
 import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
-import { inputsOf } from './transferForm.ts';
+import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
 
-/** Messages in whose texts the services have something to fill in; that about an IBAN names its country, too. */
+/** Messages with places in their texts that the services fill in. The one about an IBAN also names the country. */
 const TAKES_PARAMETERS = /mandatory_code|length_and_first_two_characters/;
 const TAKES_COUNTRY = /length_and_first_two_characters/;
 
 /**
- * Sets what the services object to on its fields, in place of what was wrong before. What no field on show can
- * say is kept as a notice, so that the participant is never held without a word.
+ * Shows the objections of the services on their fields, in place of earlier errors. An objection to a field that is
+ * not on the page becomes a notice above the form; otherwise nobody would know why it is not taken.
  */
 export function placeObjections(
   state: FormsState,
@@ -41,7 +41,7 @@ export function placeObjections(
   };
 }
 
-/** The services name a section and a field, also where the form has a group between or below them. */
+/** Objections name a section and a field. The form may have a group between them, or below the field. */
 function findInput(inputs: readonly InputDescriptor[], fieldName: string): InputDescriptor | undefined {
   const [section, field] = fieldName.split('.');
   return (

@@ -10,7 +10,7 @@ import {
   whenFilled,
 } from '../engine/rules/rules.ts';
 import type { FieldChanges } from '../open-form/formsStore.ts';
-import type { TransferSection } from './transferForm.ts';
+import type { TransferSection } from './transferFormModel.ts';
 
 /** Fields and rules that several forms for transfers have in common. */
 

@@ -4,7 +4,7 @@ import { achForm } from './achForm.tsx';
 import { domesticWireForm } from './domesticWireForm.tsx';
 import { electronicShareForm } from './electronicShareForm.tsx';
 import { internationalWireForm } from './internationalWireForm.tsx';
-import type { TransferFormModel } from './transferForm.ts';
+import type { TransferFormModel } from './transferFormModel.ts';
 
 export const transferForms: Readonly<Record<TransferFormType, TransferFormModel>> = {
   ach: achForm,

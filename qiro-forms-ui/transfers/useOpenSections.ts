@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Which sections are open: one at a time, but those with something wrong open by themselves and stay. In a
- * preview, all are.
+ * Which sections are open: one at a time, beside those with an error, which open by themselves. In a preview, all
+ * are.
  */
 export function useOpenSections(
   sections: readonly { name: string; isError: boolean }[],
@@ -11,7 +11,7 @@ export function useOpenSections(
 ) {
   const [open, setOpen] = useState<readonly string[]>([first]);
   const closed = sections.filter(({ name, isError }) => isError && !open.includes(name));
-  // Kept open, too, once it is mended: it must not close under the participant's fingers.
+  // Remembered as open: once its error is mended, the section must not close under the participant's fingers.
   if (closed.length > 0) setOpen([...open, ...closed.map(({ name }) => name)]);
 
   return {

@@ -3,14 +3,14 @@ import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
-import { formStanding } from '../open-form/formStanding.ts';
+import { formStatus } from '../open-form/formStatus.ts';
 import type { TransferFormType } from '../open-form/forms.ts';
 import { changeFields, type FormsStore, updateSession } from '../open-form/formsStore.ts';
 import { isOpen } from '../open-form/openForms.ts';
 import { resources } from '../open-form/requests/resources.ts';
 import { readObjections, sendForForm } from '../open-form/requests/sendForForm.ts';
 import { placeObjections } from './placeObjections.ts';
-import { inputsOf } from './transferForm.ts';
+import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
 import { transferRequests } from './transferRequests.ts';
 
@@ -19,8 +19,8 @@ import { transferRequests } from './transferRequests.ts';
  * What is wrong shows in the form, and the first of it is brought into view.
  */
 export async function validateForm(store: FormsStore, formType: TransferFormType): Promise<boolean> {
-  // While the form is loaded, checked or saved there is nothing to check, however often somebody taps.
-  if (formStanding(store.getState()) !== 'ready') return false;
+  // A second tap, while the form is loaded, checked or saved, checks nothing.
+  if (formStatus(store.getState()) !== 'ready') return false;
 
   const isAuthorized = checkAuthorization(store);
   if (!checkFields(store, formType)) {
@@ -38,21 +38,21 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
       objections.length === 0 ? {} : placeObjections(store.getState(), formType, objections),
     );
     if (objections.length > 0) showFirstFailure(store, formType);
-    // Whoever has left meanwhile wants nothing saved.
+    // A form that was left while the services checked it must not be saved.
     return objections.length === 0 && isOpen(store);
   } catch {
     return false;
   }
 }
 
-/** Lets the footer say that the authorization is missing. */
+/** Whether the transfer is authorized. Where it is not, the footer says so. */
 function checkAuthorization({ getState, dispatch }: FormsStore): boolean {
   const isAuthorized = getState().sessionVariable.checkboxAuthorizeTransfer.value;
   if (!isAuthorized) dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(false) }));
   return isAuthorized;
 }
 
-/** Checks every field on show against its rules. One that passes keeps what another field has made it say. */
+/** Checks every field on the page against its rules. One that passes keeps an error that another field has set. */
 function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormType): boolean {
   const { sections, firstQuestion, options } = transferForms[formType];
   const { data } = getState().form[formType];
@@ -72,7 +72,7 @@ function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormT
   return failures.length === 0;
 }
 
-/** What a list does not offer, such as a currency that has ended, it shows as not chosen. */
+/** A value that its list does not offer, such as a currency that has ended, counts as empty: the list shows none. */
 const isOffered = (options: readonly ListOption[] = [], value: unknown) =>
   options.length === 0 || options.some(({ id }) => String(id) === textOf(value));
 

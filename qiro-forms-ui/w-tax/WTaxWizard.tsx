@@ -3,7 +3,7 @@ import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
-import { formStanding } from '../open-form/formStanding.ts';
+import { formStatus } from '../open-form/formStatus.ts';
 import { useFormsState, useFormsStore } from '../open-form/formsStore.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { useWireForm } from '../open-form/WireFormContext.ts';
@@ -76,7 +76,7 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   function leave() {
     // The button is drawn anew only after a press, which the next one may not wait for.
     const state = store.getState();
-    if (state.sessionVariable.wFormStep !== wFormStep || formStanding(state) !== 'ready') return;
+    if (state.sessionVariable.wFormStep !== wFormStep || formStatus(state) !== 'ready') return;
     closeModal();
     leaveStep(store, handOver);
     if (isLast) trackSubmission();

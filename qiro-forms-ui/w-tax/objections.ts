@@ -4,7 +4,7 @@ import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { PERSONAL_FIELDS, stepsOf } from './steps.ts';
 
-/** What the services name apart and the page shows as one: a signature stands for all that it certifies. */
+/** Fields that the services name one by one and the page shows as one, such as the declarations of a signature. */
 const SAID_OF: Readonly<Record<string, string>> = {
   taxpayerIdType: 'taxpayerId',
   beneficialOwner: 'authorizedForeignStatusCertificate',
@@ -42,7 +42,7 @@ const PLACES: Readonly<Record<string, (answers: WTaxAnswers) => boolean>> = {
   w8StatementSignature: isW8,
 };
 
-/** Objections that no field on show can say. The wizard says them itself, so that nobody is held without a word. */
+/** Objections to fields that the page does not have. The wizard shows them above its steps. */
 export function noticesOf(answers: WTaxAnswers): Set<string> {
   const unplaced = Object.entries(answers.objections).filter(([path]) => !PLACES[path]?.(answers));
   return new Set(unplaced.map(([, message]) => message));

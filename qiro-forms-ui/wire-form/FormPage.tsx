@@ -3,7 +3,7 @@ import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { useLayoutEffect } from 'react';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
-import { formStanding, isLoaded, needsCountries } from '../open-form/formStanding.ts';
+import { formStatus, isLoaded, needsCountries } from '../open-form/formStatus.ts';
 import { isWTaxForm } from '../open-form/forms.ts';
 import { useFormsState, useFormsStore } from '../open-form/formsStore.ts';
 import { resources, useResource } from '../open-form/requests/resources.ts';
@@ -22,25 +22,25 @@ const WTaxForm = onDemand(async () => (await import('../w-tax/WTaxForm.tsx')).WT
 export function FormPage(origin: FormOrigin) {
   const store = useFormsStore();
   const formType = useFormsState(({ sessionVariable }) => sessionVariable.formType);
-  const standing = useFormsState(formStanding);
+  const status = useFormsState(formStatus);
   const isShown = useFormsState(isLoaded);
   useFocusAfter(standing === 'busy');
 
-  // After every drawing, because a refresh may have asked for it again.
+  // After every drawing: Refresh clears the error, and then the form is asked for again.
   useLayoutEffect(() => loadForm(store, origin));
   useResource(useFormsState(needsCountries) ? 'countryCurrency' : null);
   useResource('participantDetail');
 
   return (
     <>
-      {/* It stays while the services check or save it, with its open sections and what is half typed. */}
+      {/* It stays mounted while it is checked or saved, so that open sections and half-typed texts survive. */}
       {isShown && (
-        <div className={styles.form} inert={standing === 'busy'} hidden={standing === 'failed'}>
+        <div className={styles.form} inert={status === 'busy'} hidden={status === 'failed'}>
           {isWTaxForm(formType) ? <WTaxForm /> : <TransferForm formType={formType} />}
         </div>
       )}
-      {standing === 'busy' && <FullScreenLoader />}
-      {standing === 'failed' && (
+      {status === 'busy' && <FullScreenLoader />}
+      {status === 'failed' && (
         <FailurePanel onRefresh={() => store.dispatch(resources.replyFailedRequests())} />
       )}
     </>

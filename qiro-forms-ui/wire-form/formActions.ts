@@ -28,8 +28,8 @@ export function getFormData(formType?: FormType | null): FormsState {
 }
 
 /**
- * Saves the form: for an order, or as the participant has chosen. It ends with the saved form's id. Where none
- * comes back, nothing says that the form has arrived: it fails, with all that was typed still there.
+ * Saves the form, for an order or as the participant has chosen, and returns its id. A reply without an id fails like
+ * a refused save; the form then keeps what was typed.
  */
 export async function saveForm(formType: FormType, orderId = '', isTaxElection = false): Promise<number> {
   const store = findForm(formType);
@@ -48,7 +48,7 @@ function readFormId(reply: unknown): number {
   return id;
 }
 
-/** What was changed since it was loaded is submitted now. */
+/** Stamps a form that was changed since it was loaded with the time of its submission. */
 function withSubmissionDate(state: FormsState, formType: FormType): FormsState {
   if (isWTaxForm(formType)) return state;
   const slice = state.form[formType];

@@ -62,7 +62,7 @@ function CatFlow({
   const request = toIdentifierRequest(entry);
 
   const flow = useRef<HTMLDivElement>(null);
-  // Embedded, it is not the window that scrolls.
+  // Not the window's position: where the flow is embedded, another element scrolls.
   const scrollToTop = () => flow.current?.scrollIntoView();
 
   const skip = () => {

@@ -1,4 +1,4 @@
-/** What the characters of a field may be. Each takes the whole text. */
+/** What the whole text of a field has to look like. */
 export const VALIDATION_PATTERNS = {
   PHONE: /^[+\-\d]?(?!.*(?:\.-|-\.|\s\s|--|\.\.))[\d\-.\s]*$/,
   CHECK_NUMBER: /^(?![.\-\s])[+\d]?(?!.*(?:\.-|-\.|\s\s|--|\.\.))[\d\-.\s]*$/,

@@ -38,7 +38,7 @@ export interface ServerFieldError {
   attributes: Row;
 }
 
-/** What the services object to; nothing where a form can stand. An objection counts whatever it looks like. */
+/** What the services object to; an empty list accepts the form. An entry of an unknown shape objects, too. */
 export function readObjections(reply: unknown): ServerFieldError[] {
   if (!Array.isArray(reply)) throw new TypeError('The reply is no list of objections');
   return reply.map((objection: unknown) => {

@@ -11,8 +11,8 @@ import {
 } from './wTaxAnswers.ts';
 
 /**
- * The answers of a form as the services keep it. An earlier form opens unsigned and unconfirmed: the participant
- * signs what is sent now, today.
+ * The answers of a form as the services keep it. A form on file opens without its signatures and
+ * confirmations, because the participant signs the new one today.
  */
 export function readWTaxForm(stored: Row, wformType: WTaxFormType): WTaxAnswers {
   const text = (name: string) => toText(stored[name]);
@@ -45,7 +45,7 @@ export function readWTaxForm(stored: Row, wformType: WTaxFormType): WTaxAnswers 
     checkboxAddressNotInPOBox: false,
 
     taxableStatus,
-    // Those who were born there are kept under other statuses.
+    // The services keep aliens who were born in the U.S. under other statuses, such as BORNINUS.
     isBornInUs: taxableStatus === 'NONALIEN' ? 'NO' : null,
     isRenouncedUSCitizenship: null,
     isSubjectToUSPersonalTax: null,

@@ -5,10 +5,10 @@ import type { WTaxAnswers } from './wTaxAnswers.ts';
 
 type Row = Pick<InputDescriptor, 'path' | 'rules'>;
 
-/** While a field is edited, the first rule that it breaks speaks; once its step was checked, the last one. */
+/** A field that is edited shows the first rule that it breaks; after a check of its step, the last one. */
 const SPEAKING_RULE = { edited: firstFailure, checked: lastFailure };
 
-/** The fields of a table as their controls show them. Where one keeps its rules, the services may still object. */
+/** The fields of a table with their errors: a broken rule, or else what the services object to. */
 export function fieldsOf(answers: WTaxAnswers, rows: readonly Row[]): FieldTree {
   const { checks, objections } = answers;
   const fields = rows.map(({ path, rules }) => {
@@ -24,20 +24,20 @@ export function fieldsOf(answers: WTaxAnswers, rows: readonly Row[]): FieldTree 
 export const keepsRules = (answers: WTaxAnswers, rows: readonly Row[]): boolean =>
   rows.every(({ path, rules }) => firstFailure(rules, valueAt(answers, path), () => undefined) === '');
 
-/** Lets every field of a table say what is wrong with it. */
+/** Shows the error of every field of a table, also of those that nobody has edited. */
 export const withChecked = (answers: WTaxAnswers, rows: readonly Row[]): WTaxAnswers => ({
   ...answers,
   checks: { ...answers.checks, ...Object.fromEntries(rows.map(({ path }) => [path, 'checked' as const])) },
 });
 
-/** Lets fields say from now on what is wrong with them. What the services said of them before is settled. */
+/** Shows the errors of edited fields from now on, and drops what the services objected to them before. */
 export const withEdited = (answers: WTaxAnswers, ...paths: string[]): WTaxAnswers => ({
   ...answers,
   checks: { ...answers.checks, ...Object.fromEntries(paths.map((path) => [path, 'edited' as const])) },
   objections: without(answers.objections, paths),
 });
 
-/** Takes back all that is said of fields. */
+/** Hides the errors of fields, as if nobody had edited them. */
 export const withoutRemarks = (answers: WTaxAnswers, ...paths: string[]): WTaxAnswers => ({
   ...answers,
   checks: without(answers.checks, paths),

@@ -27,7 +27,7 @@ export function withTaxpayerId(answers: WTaxAnswers, taxpayerId: string): WTaxAn
   return withEdited({ ...answers, hasUsTaxId: 'YES', taxpayerId, taxpayerIdType }, 'taxpayerId');
 }
 
-/** Without a U.S. number there is none to keep. */
+/** "No" empties the number and its kind. */
 export function withUsAnswer(answers: WTaxAnswers, hasUsTaxId: YesNo): WTaxAnswers {
   return hasUsTaxId === 'YES'
     ? { ...answers, hasUsTaxId }
@@ -49,7 +49,7 @@ export function withForeignAnswer(answers: WTaxAnswers, hasForeignTaxId: YesNo):
 export const withAnotherCountry = (answers: WTaxAnswers): WTaxAnswers =>
   withRows(answers, [...answers.w8ForeignTaxPayerInfo, NEW_ROW]);
 
-/** A row without its country goes. */
+/** Emptying the country removes the row. */
 export function withForeignCountry(answers: WTaxAnswers, index: number, country: string): WTaxAnswers {
   const rows = answers.w8ForeignTaxPayerInfo;
   return withRows(
@@ -66,7 +66,7 @@ export function withForeignId(answers: WTaxAnswers, index: number, taxpayerId: s
   return withRows(answers, rows.with(index, { ...NEW_ROW, ...rows[index], taxpayerId, error }));
 }
 
-/** The rows that say something. */
+/** The rows that have both a country and an id. */
 export function completeRows({ w8ForeignTaxPayerInfo }: WTaxAnswers): ForeignTaxpayerInfo[] {
   return w8ForeignTaxPayerInfo.filter(isComplete);
 }

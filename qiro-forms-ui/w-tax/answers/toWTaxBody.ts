@@ -27,7 +27,7 @@ export function toWTaxBody(answers: WTaxAnswers, fullName: string): Record<strin
     taxpayerId: answers.taxpayerId || null,
     ...onlyIf(!isW8, toW9Certifications(answers)),
     ...onlyIf(isW8, toW8Answers(answers, fullName)),
-    // Only a yes is sent.
+    // The services take this member only where it is true.
     ...(hasAllUsPhoneNo === true && { hasAllUsPhoneNo }),
     hasUsAddress: stored.hasUsAddress ?? null,
   };
@@ -60,7 +60,7 @@ function toW9Certifications({ certificationsSignatureDate }: WTaxAnswers) {
 
 function toW8Answers(answers: WTaxAnswers, fullName: string) {
   const { certificationsSignatureDate: signedOn, beneficialOwnerName } = answers;
-  // Who takes the name away again gives no statement, though its box stays ticked for another name.
+  // Without a name there is no statement. Its box stays ticked, in case another name is typed.
   const statedOn = beneficialOwnerName ? answers.w8StatementSignatureDate : null;
   const signer = signerOf(answers, fullName);
   const isCertified = toCertification(signedOn);

@@ -9,7 +9,7 @@ export interface AgreementProps {
   /** What the participant agrees to, or signs. */
   label: ReactNode;
   isGiven: boolean;
-  /** Whether a submitted form has it. All have but the one that may be left out. */
+  /** Whether a submitted form shows the box ticked. Only the statement of unchanged status may be missing. */
   isOnFile?: boolean;
   onChange: (isGiven: boolean) => void;
   disabled?: boolean;

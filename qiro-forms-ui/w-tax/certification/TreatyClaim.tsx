@@ -17,7 +17,8 @@ import page from '../wizardPage.module.css';
 export function TreatyClaim() {
   const isPreviewMode = usePreviewMode();
   const { answers } = useWizard();
-  // Asked for at once, for whoever claims a treaty. A country on file may have lost its own since.
+  // Loaded with the screen, so that the list is there once a treaty is claimed. A submitted form may name a country
+  // whose treaty has ended since: its preview looks among all countries.
   const countries = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
   const isClaimed = answers.taxTreatyClaimed === true;
   const isResident = answers.residentOfTaxTreatyCountry;

@@ -18,7 +18,7 @@ const ROWS = [
   },
 ] as const;
 
-/** Asks for the citizenship. That of the United States makes a W-9 of any form. */
+/** Asks for the citizenship. Choosing the United States turns a W-8BEN into a W-9. */
 export function Citizenship() {
   const { answers, change, openModal, closeModal } = useWizard();
   const { options } = useCountryOptions('CDB', answers.countryOfCitizenship);

@@ -27,7 +27,7 @@ export function TaxStatus() {
   const { answers, change } = useWizard();
   const [explained, setExplained] = useState<TaxableStatus | null>(null);
   const { taxableStatus, wformType, countryOfCitizenship } = answers;
-  // Which ids a W-8BEN needs is asked once the citizenship has confirmed that it is one.
+  // The questions about tax ids differ between the forms, and a W-8BEN is certain only with the citizenship.
   const asksForIds = isStatusComplete(answers) && (wformType === 'W9' || countryOfCitizenship !== '');
 
   const contents = {

@@ -98,7 +98,7 @@ export function MenuSelect({
           aria-selected={option.props.value === selectedValue}
           data-active={index === activeIndex}
           data-testid={innerTestId(dataTestId, `_option-item-${option.props.value}`)}
-          // Entering does not count: the keys may have scrolled the option under a pointer at rest.
+          // Not when the pointer enters: arrow keys may have scrolled the option under a pointer at rest.
           onPointerMove={() => setActiveIndex(index)}
           onClick={() => choose(option.props)}
         >

@@ -7,7 +7,7 @@ export interface ProgressStep {
   id: string;
   label: string;
   ariaLabel: string;
-  /** Whether a press on it, once done, leads back to it. */
+  /** Whether a press on the finished step leads back to it. */
   allowBack?: boolean;
 }
 
@@ -19,7 +19,7 @@ export interface VStepProgressBarProps {
   numOfPreloadEl?: number;
   isLoading?: boolean;
   dataTestId?: string;
-  /** For each step's label. */
+  /** The style of each step's label. */
   style?: CSSProperties;
 }
 

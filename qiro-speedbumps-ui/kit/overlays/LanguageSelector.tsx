@@ -27,7 +27,7 @@ export function LanguageSelector({
 }: LanguageSelectorProps) {
   const onKeyDown = (event: KeyboardEvent, id: string) => {
     if (event.code === 'Enter' || event.code === 'Space') {
-      // The button's own click would choose a second time.
+      // The same keys also click the button, which would choose a second time.
       event.preventDefault();
       onChange(id);
     }

@@ -17,7 +17,7 @@ export const isLoaded = (state: FormsState) =>
   recordsOf(state).every(({ dataDidInvalidate }) => !dataDidInvalidate);
 
 /** Whether the open form can be used, waits for the services, or has to say that they failed. */
-export function formStanding(state: FormsState): 'ready' | 'busy' | 'failed' {
+export function formStatus(state: FormsState): 'ready' | 'busy' | 'failed' {
   const records = recordsOf(state);
   const isBusy = records.some(
     ({ isLoading, dataDidInvalidate, error }) => isLoading || (dataDidInvalidate && error === null),
