@@ -42,10 +42,19 @@ test.each([
   { company: [{ sofCode: 4545 }, { sofCode: 3087 }], platform: [], rows: 6, actions: 0 },
   { company: [], platform: [4896], rows: 4, actions: 6 },
   { company: [], platform: ['4895'], rows: 2, actions: 3 },
+  { company: [], platform: [4896], closed: 'ach_transfer_form', rows: 4, actions: 4 },
 ])('with the settings $company and $platform the menu has $rows forms', async (settings) => {
   await openForms('/', 'everything', (phone) => {
     phone.answer('/company-cct-settings', reply(settings.company));
     phone.answer('/sof-code', reply(settings.platform));
+    phone.answer('/participant-forms', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const entries: { key: string }[] = Array.isArray(payload) ? payload : [];
+      return {
+        status,
+        payload: entries.map((entry) => ({ ...entry, formEnabled: entry.key !== settings.closed })),
+      };
+    });
   });
   await expect.poll(() => entries().length).toBe(settings.rows);
   expect(document.querySelectorAll('li button')).toHaveLength(settings.actions);

@@ -145,6 +145,10 @@ test('a share transfer asks for its destination first, and sends what that one n
     ]);
 
   await fill({ 'Home Phone': '201-555-0143', 'Work Phone': '201-555-0190' });
+  await pick('Yes');
+  await openSection('Final Destination Information');
+  await choose('Select a Country', 'France');
+  await openSection('Participant Information');
   await pick('No');
   await openSection('Financial Institution Information');
   const contactInfo = { homePhone: '201-555-0143', workPhone: '201-555-0190', fax: null };

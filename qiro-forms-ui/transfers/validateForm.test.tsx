@@ -83,6 +83,10 @@ test('what the services object to stands at its field, or above the authorizatio
   await expect
     .element(page.getByRole('textbox', { name: 'Account Number' }))
     .toHaveAccessibleDescription(/Closed: please ask your bank/);
+
+  phone.answer('/validation', reply([{ fieldName: 'contactInfo.phone', message: 'Nobody answers there' }]));
+  await tap('Next');
+  await expect.poll(messages).toEqual(['Nobody answers there']);
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 

@@ -63,12 +63,12 @@ const answer = (question: string, choice: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
-/** Opens a tax form and fills in its first step. */
 /** The field of a W-9 for the Social Security number. */
 const US_NUMBER = 'Please provide your U.S. Social Security or Tax Payer Identification Number: Type here';
 
-async function openWizard(formType: 'W8' | 'W9') {
-  const form = await openForms(`/form/${formType}`);
+/** Opens a tax form and fills in its first step. */
+async function openWizard(formType: 'W8' | 'W9', prepare?: Parameters<typeof openForms>[2]) {
+  const form = await openForms(`/form/${formType}`, 'almostNothing', prepare);
   const enter = (name: string, text: string) =>
     page.getByRole('textbox', { name, exact: true }).first().fill(text);
   await enter('* Date of birth', '05/06/1990');
@@ -83,8 +83,8 @@ async function openWizard(formType: 'W8' | 'W9') {
 }
 
 /** Goes on to the last step of a W-9 of a U.S. citizen. */
-async function fillInW9() {
-  const form = await openWizard('W9');
+async function fillInW9(prepare?: Parameters<typeof openForms>[2]) {
+  const form = await openWizard('W9', prepare);
   await form.tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
   await form.enter(US_NUMBER, '123456789');
@@ -194,6 +194,55 @@ test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
     w8StatementPrintedName: 'Tom Okafor',
   });
   await expect.poll(() => phone.analytics.at(-1)).toMatchObject({ details: { 'app.formType': 'w8 form' } });
+});
+
+test.each([
+  { fdicEnrolled: false, codes: [3090], isTold: true },
+  { fdicEnrolled: null, codes: [3090], isTold: false },
+  { fdicEnrolled: false, codes: [], isTold: false },
+])(
+  'a W-9 tells of a deposit sweep: $isTold ($fdicEnrolled, $codes)',
+  async ({ fdicEnrolled, codes, isTold }) => {
+    const { phone, tap } = await fillInW9((services) => {
+      services.answer('/wt-participant-detail', reply({ fullName: 'Tom Okafor', fdicEnrolled }));
+      services.answer('/company-cct-settings', reply(codes.map((sofCode) => ({ sofCode }))));
+    });
+    if (isTold) {
+      await tap('Continue');
+      await expect
+        .element(page.getByText('Deposit Sweep Election for Stock Benefit Plan Accounts'))
+        .toBeVisible();
+    }
+    expect(phone.requestsTo('PUT')).toEqual([]);
+    await tap('Submit');
+    await arrived();
+  },
+);
+
+test.each([
+  { hasUsAddress: true },
+  { hasAllUsPhoneNo: true },
+  { mailingAddress: { ...address, state: 'NJ', zip: '07302', country: 'UNITED STATES' } },
+])('nobody with a home in the United States fills in a W-8BEN online: %j', async (presence) => {
+  const onFile = {
+    birthDate: [1990, 5, 6],
+    address,
+    mailingAddress: address,
+    taxableStatus: 'NONALIEN',
+    countryOfCitizenship: 'CANADA',
+    taxpayerIdType: false,
+    taxpayerId: '501234567',
+    w8NotLegallyRequiredTaxpayerId: true,
+    ...presence,
+  };
+  const { phone, tap } = await openForms('/form/W8', 'almostNothing', (services) =>
+    services.answer('GET /wt-instructions/w-tax-form', reply(onFile)),
+  );
+  await tick(/^Please confirm/);
+  await tap('Continue');
+  await tap('Continue');
+  await tap('Exit');
+  expect(phone.messages).toEqual([{ appName: 'forms', action: 'closeModal', value: null }]);
 });
 
 test('the first step says what is missing when its button cannot be pressed yet', async () => {

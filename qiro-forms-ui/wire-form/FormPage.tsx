@@ -24,7 +24,7 @@ export function FormPage(origin: FormOrigin) {
   const formType = useFormsState(({ sessionVariable }) => sessionVariable.formType);
   const status = useFormsState(formStatus);
   const isShown = useFormsState(isLoaded);
-  useFocusAfter(standing === 'busy');
+  useFocusAfter(status === 'busy');
 
   // After every drawing: Refresh clears the error, and then the form is asked for again.
   useLayoutEffect(() => loadForm(store, origin));

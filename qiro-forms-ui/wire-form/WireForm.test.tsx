@@ -67,8 +67,12 @@ test('a host checks the form, keeps it, saves it for its order after it was left
   phone.requests.length = 0;
   await render(<WireForm formType="ach" orderId="aB/12==" savedState={kept} />);
   await expect.element(phoneNumber).toHaveValue('201-555-0199');
-  await expect.element(page.getByRole('checkbox', { name: /^I hereby authorize/ })).toBeChecked();
+  const authorization = page.getByRole('checkbox', { name: /^I hereby authorize/ });
+  await expect.element(authorization).toBeChecked();
   expect(phone.requests).toEqual([]);
+  // What was authorized there says nothing of another form.
+  await render(<WireForm formType="electronicShare" savedState={kept} />);
+  await expect.element(authorization.last()).not.toBeChecked();
 });
 
 test('two forms on one page never mix', async () => {

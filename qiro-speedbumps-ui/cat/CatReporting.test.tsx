@@ -219,6 +219,19 @@ describe('leaving', () => {
     expect(milestones()).toEqual(tracked);
   });
 
+  test.each([
+    { release: current, closing: { isSuccess: true } },
+    { release: earlier, closing: {} },
+  ])('by the cross of the last screen tells $closing', async ({ release, closing }) => {
+    startLine(release);
+    const { press, fill } = await open({ userType: 'RP' });
+    await fill();
+    await press('btn-next');
+    await press('btn-submit');
+    await press('btn-x-close');
+    expect(closings()).toEqual([closing]);
+  });
+
   test('is left to the micro-frontend that embeds the flow', async () => {
     const onSkip = vi.fn();
     const { screen, press } = await open({ userType: 'RP', onSkip, cancelButtonText: 'Not now' });

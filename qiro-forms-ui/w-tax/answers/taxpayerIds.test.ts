@@ -19,7 +19,7 @@ const NO_ITIN = 'validation.itin.invalid';
 
 test.each([
   ['123456789', true, 'W8', ''],
-  ['123456789', false, 'W9', ''],
+  ['311234567', false, 'W9', ''],
   ['912345678', true, 'W9', NO_SSN],
   ['666123456', true, 'W8', NO_SSN],
   ['123004567', true, 'W8', NO_SSN],
@@ -47,6 +47,7 @@ test('a stored ITIN stays one until another number is typed', () => {
 
 const w8: WTaxAnswers = { ...emptyAnswers, wformType: 'W8' };
 const withRow = withForeignId(withForeignCountry(withForeignAnswer(w8, 'YES'), 0, 'FRANCE'), 0, '33-1');
+const withSecondRow = withForeignId(withForeignCountry(withAnotherCountry(withRow), 1, 'PERU'), 1, '51');
 
 test('a W-8BEN without a U.S. number keeps none that was typed before', () => {
   const typed = withTaxpayerId({ ...w8, taxpayerIdType: true }, '123456789');
@@ -60,6 +61,7 @@ test.each<[string, WTaxAnswers, isEnough: boolean]>([
   ['a whole row', withRow, true],
   ['a whole row and an empty one', withAnotherCountry(withRow), true],
   ['an id that was emptied again', withForeignId(withRow, 0, ''), false],
+  ['a second one, emptied again', withForeignId(withSecondRow, 1, ''), false],
   ['a row whose country was taken away', withForeignCountry(withRow, 0, ''), false],
   ['no id, unattested', withForeignAnswer(w8, 'NO'), false],
   ['no id, attested', { ...withForeignAnswer(w8, 'NO'), w8NotLegallyRequiredTaxpayerId: true }, true],
@@ -68,8 +70,7 @@ test.each<[string, WTaxAnswers, isEnough: boolean]>([
 });
 
 test('only whole rows of foreign ids are sent, wherever they stand', () => {
-  const rows = withForeignId(withForeignCountry(withAnotherCountry(withRow), 1, 'PERU'), 1, '51');
-  expect(toWTaxBody(withForeignId(rows, 0, ''), '').w8ForeignTaxPayerInfo).toEqual([
+  expect(toWTaxBody(withForeignId(withSecondRow, 0, ''), '').w8ForeignTaxPayerInfo).toEqual([
     { taxpayerCountry: 'PERU', taxpayerId: '51', error: '' },
   ]);
 });

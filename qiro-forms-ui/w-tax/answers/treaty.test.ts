@@ -35,5 +35,7 @@ test('an answer about the treaty takes away what followed from the last one', ()
     ...none,
     residentOfTaxTreatyCountry: false,
   });
+  const elsewhere = { ...claimed, residentOfTaxTreatyCountry: false };
+  expect(withTreatyAnswer(elsewhere, 'residentOfTaxTreatyCountry', true).residentIncomeTaxTreaty).toBeNull();
   expect(withTreatyAnswer(claimed, 'taxTreatyClaimed', true)).toBe(claimed);
 });

@@ -1,6 +1,7 @@
-import { standIn } from '@zek/dev/testing';
+import { reply, standIn } from '@zek/dev/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { current, earlier, startLine } from '../../line.ts';
+import { catQueries } from '../index.ts';
 
 let loads = 0;
 
@@ -44,6 +45,22 @@ test.each([
   expect(phone.handed).toMatchObject([
     { appName: 'speedbumpsUI', action: 'fetch', id: expect.stringMatching(random), value: { body: {} } },
   ]);
+});
+
+test.each([
+  { answer: true, isOnFile: true },
+  { answer: 'true', isOnFile: true },
+  { answer: false, isOnFile: false },
+  { answer: 'false', isOnFile: false },
+  { answer: null, isOnFile: false },
+  { answer: { errorCode: 17 }, isOnFile: 'nobody knows' },
+  { answer: 'Out of order', isOnFile: 'nobody knows' },
+  { answer: '<!-- 17 --><title>Maintenance</title>', isOnFile: 'nobody knows' },
+])('the answer $answer says of an identifier on file: $isOnFile', async ({ answer, isOnFile }) => {
+  standIn().answer('/identifier/available', reply(answer));
+  localStorage.setItem('proxy', 'false');
+  const told = catQueries.fetchCatIdentifierAvailable().catch(() => 'nobody knows');
+  await expect(told).resolves.toBe(isOnFile);
 });
 
 test('without the phone app a request goes straight to the services, with the headers from storage', async () => {

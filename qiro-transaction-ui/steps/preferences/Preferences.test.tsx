@@ -41,15 +41,12 @@ test('a link in the agreement opens in the phone app, and the order stays', asyn
   await press("I Don't Agree");
 });
 
-test.each([false, 'false', null])(
-  'who is not known (%j) says so before the agreement, or stays',
-  async (answer) => {
-    const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(answer)));
-    await press('Cancel');
-    await expect.element(sale).toBeChecked();
-    await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
-  },
-);
+test('who is not known says so before the agreement, or stays', async () => {
+  const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(false)));
+  await press('Cancel');
+  await expect.element(sale).toBeChecked();
+  await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
+});
 
 test('a new identifier is sent under a spinner that lies over all else, and leads to the agreement', async () => {
   const { phone, press } = await chooseSale((services) => services.answer(IDENTITY, reply(false)));
@@ -73,9 +70,7 @@ test('a new identifier is sent under a spinner that lies over all else, and lead
 
 test.each([
   ['is refused', reply(null, 500)],
-  ['gets a page', reply('<!-- 17 --><title>Maintenance</title>')],
-  ['gets a text', reply('Out of order')],
-  ['gets an error', reply({ errorCode: 17 })],
+  ['gets no answer to its question', reply({ errorCode: 17 })],
 ])('nobody goes on where the identity check %s, until Refresh has found it', async (_, answer) => {
   let recover = () => {};
   const { press } = await chooseSale((phone) => {
