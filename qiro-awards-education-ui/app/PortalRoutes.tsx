@@ -1,9 +1,10 @@
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import type { ComponentType } from 'react';
 import { Route, Routes } from 'react-router';
 import { Dashboard } from '../pages/dashboard/Dashboard.tsx';
 import { PageFrame } from '../pages/frame/PageFrame.tsx';
 import type { PageKind } from '../pages/frame/pageKinds.ts';
-import { laterPage, useLaterParts } from '../pages/later.tsx';
+import { laterPage, laterParts } from '../pages/later.tsx';
 
 const OwnList = laterPage((parts) => parts.OwnList);
 
@@ -42,7 +43,7 @@ const pages: readonly PortalPage[] = [
 
 /** The page of the address, in one frame that stays while pages change. */
 export function PortalRoutes() {
-  useLaterParts();
+  useLoadAhead(laterParts);
   return (
     <Routes>
       {pages.map(({ path, kind, Page }) => (

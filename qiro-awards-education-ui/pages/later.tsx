@@ -1,3 +1,4 @@
+import type { LoadedAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { type ComponentType, useEffect } from 'react';
 import { Spinner } from '#core/controls/Spinner.tsx';
@@ -6,15 +7,16 @@ import { useAppDispatch } from '#core/state.ts';
 
 type LaterParts = typeof import('./laterParts.ts');
 
-const preloads: (() => void)[] = [];
+/** All of them come in one file. */
+export const laterParts: LoadedAhead[] = [];
 
-/** A part that the first screen of a phone does not need. All of them come in one file. */
+/** A part that the first screen of a phone does not need. */
 function later<Props extends object>(
   choose: (parts: LaterParts) => ComponentType<Props>,
   substitutes: Parameters<typeof onDemand>[1],
 ) {
   const Part = onDemand(async () => choose(await import('./laterParts.ts')), substitutes);
-  preloads.push(Part.preload);
+  laterParts.push(Part);
   return Part;
 }
 
@@ -31,10 +33,3 @@ function PageFailure() {
 
 /** Cleans texts of the services by a large library. Where that cannot be loaded, the page does without the text. */
 export const SafeContent = later((parts) => parts.SafeContent, { Failure: () => null });
-
-/** Loads the other parts once the first screen shows, so that nobody waits for them. */
-export function useLaterParts(): void {
-  useEffect(() => {
-    for (const preload of preloads) preload();
-  }, []);
-}

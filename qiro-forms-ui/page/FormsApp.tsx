@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { kitLine } from '@zek/responsive-common-ui/line';
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Typeface } from '@zek/responsive-common-ui/typeface';
@@ -21,13 +22,14 @@ const FormRoute = onDemand(async () => (await import('./FormRoute.tsx')).FormRou
   Placeholder: FullScreenLoader,
   Failure: ({ retry }) => <FailurePanel onRefresh={retry} />,
 });
-// Loads the forms while the participant reads the menu.
-FormRoute.preload();
+// They load while the participant reads the menu.
+const laterParts = [FormRoute];
 
 /** The page in which participants see, fill in and submit their forms. */
 export function FormsApp() {
   // A form whose save has failed after the participant left it. The menu leads back to it.
   const [unsaved, setUnsaved] = useState<FormsState | null>(null);
+  useLoadAhead(laterParts);
   return (
     <div className="forms-app" data-kit={kitLine.release} data-version="6.1.1-20250327">
       <Typeface />

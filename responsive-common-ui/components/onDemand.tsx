@@ -14,8 +14,8 @@ interface Code<Props> extends Substitutes {
 
 export interface OnDemandComponent<Props> {
   (props: Props): ReactNode;
-  /** Starts to load the code before it shows. Where that fails, it is asked for again when it does. */
-  preload: () => void;
+  /** Loads the code before it shows. Where that fails, it is asked for again when it does. */
+  preload: () => Promise<void>;
 }
 
 /**
@@ -33,7 +33,7 @@ export function onDemand<Props extends object>(
     },
   };
   return Object.assign((props: Props) => <OnDemand code={code} props={props} />, {
-    preload: () => void code.load().catch(() => {}),
+    preload: () => code.load().catch(() => {}),
   });
 }
 

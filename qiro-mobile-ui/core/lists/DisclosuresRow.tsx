@@ -1,9 +1,11 @@
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { loadScreen } from '#core/general/loadScreen.tsx';
 import { t } from '#core/texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';
 
 const DisclosuresModal = loadScreen(async () => (await import('./DisclosuresModal.tsx')).DisclosuresModal);
+const laterParts = [DisclosuresModal];
 
 interface DisclosuresRowProps {
   showDisclosuresModal: boolean;
@@ -19,6 +21,7 @@ export function DisclosuresRow({
   handleCloseDisclosuresModal,
   disclosureType = 'HOLDINGS',
 }: DisclosuresRowProps) {
+  useLoadAhead(laterParts);
   return (
     <div className={styles.row} data-testid="awards-disclosures-row">
       <button

@@ -3,7 +3,6 @@ import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '#core/activity/activityTypes.ts';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
@@ -11,17 +10,10 @@ import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
 import { availableActivities } from './availableActivities.ts';
-
-const Orders = loadScreen(async () => (await import('./orders/OrdersContainer.tsx')).default);
-const EsppElections = loadScreen(
-  async () => (await import('./espp-elections/EsppElectionsContainer.tsx')).default,
-);
-const CashDisbursements = loadScreen(
-  async () => (await import('./cash-disbursements/CashDisbursementsContainer.tsx')).default,
-);
-const TaxPaymentElections = loadScreen(
-  async () => (await import('./tax-elections/TaxPaymentElectionsContainer.tsx')).default,
-);
+import CashDisbursementsContainer from './cash-disbursements/CashDisbursementsContainer.tsx';
+import EsppElectionsContainer from './espp-elections/EsppElectionsContainer.tsx';
+import OrdersContainer from './orders/OrdersContainer.tsx';
+import TaxPaymentElectionsContainer from './tax-elections/TaxPaymentElectionsContainer.tsx';
 
 /** The activity tab: the total value above the lists of what the participant has done. */
 export default function ActivityRoot() {
@@ -62,10 +54,10 @@ export default function ActivityRoot() {
               )
             }
           />
-          <Route path="orders/*" element={<Orders />} />
-          <Route path="espp-elections/*" element={<EsppElections />} />
-          <Route path="cash-disbursements/*" element={<CashDisbursements />} />
-          <Route path="tax-payment-elections/*" element={<TaxPaymentElections />} />
+          <Route path="orders/*" element={<OrdersContainer />} />
+          <Route path="espp-elections/*" element={<EsppElectionsContainer />} />
+          <Route path="cash-disbursements/*" element={<CashDisbursementsContainer />} />
+          <Route path="tax-payment-elections/*" element={<TaxPaymentElectionsContainer />} />
           <Route path="*" element={null} />
         </Routes>
       </PageTransition>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Navigate, Route, Routes, useParams } from 'react-router';
+import { Guarded } from '#core/general/Guarded.tsx';
 import { isHoldingsListing } from '#core/holdings/holdingsFilters.ts';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import { HoldingDialogs } from './dialogs/HoldingDialogs.tsx';
@@ -17,7 +18,11 @@ export function HoldingPages<Record extends Holding>({ family }: { family: Holdi
   const page = { family, listingId, listing };
   return (
     <ShowDialogProvider value={showDialog}>
-      {dialog && <HoldingDialogs dialog={dialog} onClose={() => showDialog(null)} />}
+      {dialog && (
+        <Guarded>
+          <HoldingDialogs dialog={dialog} onClose={() => showDialog(null)} />
+        </Guarded>
+      )}
       <Routes>
         <Route index element={<ListingPage {...page} />} />
         <Route path=":recordId" element={<DetailsPage {...page} />} />

@@ -1,5 +1,6 @@
 import { ListWrapper, Tabs } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
@@ -15,9 +16,18 @@ import { HOLDINGS_ROUTE, HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { holdingsTabs } from './holdingsTabs.ts';
 import { useHoldingsPath } from './useHoldingsPath.ts';
 
-const AwardPages = loadScreen(async () => (await import('./AwardPages.tsx')).default, LoadingTab);
-const SharePages = loadScreen(async () => (await import('./SharePages.tsx')).default, LoadingTab);
-const FilterPage = loadScreen(async () => (await import('./FilterPage.tsx')).default);
+const AwardPages = loadScreen(async () => (await import('./laterPages.ts')).AwardPages, LoadingTab);
+const SharePages = loadScreen(async () => (await import('./laterPages.ts')).SharePages, LoadingTab);
+const FilterPage = loadScreen(async () => (await import('./laterPages.ts')).FilterPage);
+
+/** All of them come in one file. */
+const laterPages = [
+  AwardPages,
+  SharePages,
+  FilterPage,
+  holdingsTabs.shares.Summary,
+  holdingsTabs.other.Summary,
+];
 
 /** What the participant holds, by tab, with the total above. */
 export function HoldingsContent() {
@@ -31,6 +41,7 @@ export function HoldingsContent() {
   useAvailableActions('OTHER_HOLDINGS_ACTIONS');
   useAvailableActions('SHARES_SUMMARY_ACTIONS');
   useAvailableActions('AWARDS_ACTIONS');
+  useLoadAhead(laterPages);
 
   const [firstId] = ids;
   if (!firstId) return <EmptyList label={t('common.type.holdings')} />;

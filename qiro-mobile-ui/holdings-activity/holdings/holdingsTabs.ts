@@ -28,13 +28,13 @@ export const holdingsTabs = {
   shares: {
     label: 'holdings.shares',
     route: HOLDINGS_ROUTE.SHARES,
-    Summary: loadScreen(async () => (await import('./summary/SharesSummaryTab.tsx')).default, LoadingTab),
+    Summary: loadScreen(async () => (await import('./laterPages.ts')).SharesSummaryTab, LoadingTab),
     selectRows: selectShareSummaries,
   },
   other: {
     label: 'holdings.other',
     route: HOLDINGS_ROUTE.OTHER,
-    Summary: loadScreen(async () => (await import('./summary/OtherHoldingsTab.tsx')).default, LoadingTab),
+    Summary: loadScreen(async () => (await import('./laterPages.ts')).OtherHoldingsTab, LoadingTab),
     selectRows: (state) => resources.select(state, 'OTHER_HOLDINGS_SUMMARY').data,
   },
 } satisfies Record<HoldingsTab, Tab>;

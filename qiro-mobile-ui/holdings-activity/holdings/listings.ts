@@ -1,4 +1,3 @@
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import type { Award, AwardResourceKey, Share } from '#core/holdings/holdingsResources.ts';
 import { resources } from '#core/resources.ts';
 import {
@@ -7,17 +6,12 @@ import {
   awardShareActions,
   shareActions,
 } from './actions/recordActions.ts';
+import AwardDetails from './awards/AwardDetails.tsx';
 import { awardRows } from './awards/awardRows.ts';
 import type { Listing } from './holding.ts';
+import DeliveredShareDetails from './shares/DeliveredShareDetails.tsx';
+import PurchasedShareDetails from './shares/PurchasedShareDetails.tsx';
 import { shareRows } from './shares/shareRows.ts';
-
-const AwardDetails = loadScreen(async () => (await import('./awards/AwardDetails.tsx')).default);
-const PurchasedShareDetails = loadScreen(
-  async () => (await import('./shares/PurchasedShareDetails.tsx')).default,
-);
-const DeliveredShareDetails = loadScreen(
-  async () => (await import('./shares/DeliveredShareDetails.tsx')).default,
-);
 
 /** The listings of the awards tab, by the id in their addresses. */
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {

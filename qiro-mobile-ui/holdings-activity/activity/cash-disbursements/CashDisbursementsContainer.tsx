@@ -1,8 +1,8 @@
 import type { CashDisbursement } from '#core/activity/activityResources.ts';
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { useResource } from '#core/resources.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
+import CashDisbursementDetails from './CashDisbursementDetails.tsx';
 import { disbursementRowFields } from './disbursementFields.ts';
 
 const cashDisbursementsList: ActivityList<CashDisbursement> = {
@@ -30,7 +30,7 @@ const cashDisbursementsList: ActivityList<CashDisbursement> = {
   },
   showsNotifications: true,
   referenceOf: ({ referenceNumber }) => referenceNumber,
-  Details: loadScreen(async () => (await import('./CashDisbursementDetails.tsx')).default),
+  Details: CashDisbursementDetails,
 };
 
 /** The cash that the participant has asked to be paid out. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { EsppElection } from '#core/activity/activityResources.ts';
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { useHostMessage } from '#core/general/useHostMessage.ts';
 import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';
+import EsppElectionDetails from './EsppElectionDetails.tsx';
 import { esppElectionDate, esppElectionRowFields } from './esppElectionFields.ts';
 
 const esppElectionsList: ActivityList<EsppElection> = {
@@ -29,7 +29,7 @@ const esppElectionsList: ActivityList<EsppElection> = {
     ],
   },
   recordsName: 'common.type.espp-elections',
-  Details: loadScreen(async () => (await import('./EsppElectionDetails.tsx')).default),
+  Details: EsppElectionDetails,
 };
 
 /** What the participant has elected for purchases of the stock purchase plan. */

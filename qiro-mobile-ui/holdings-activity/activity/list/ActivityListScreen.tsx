@@ -3,8 +3,9 @@ import type { FetchState } from '@zek/responsive-common-ui/resources';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { activityFilters } from '#core/activity/activityFilters.ts';
+import { FilterScreen } from '#core/filters/FilterScreen.tsx';
 import { useFilteredRecords } from '#core/filters/useFilter.ts';
-import { loadScreen } from '#core/general/loadScreen.tsx';
+import { Guarded } from '#core/general/Guarded.tsx';
 import { retryCompanySettings } from '#core/general/retryCompanySettings.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
@@ -21,8 +22,6 @@ import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
 import type { ActivityList } from './activityList.ts';
 import { DetailsHeader } from './DetailsHeader.tsx';
 import { statusOf, useStatusTab } from './useStatusTab.ts';
-
-const FilterScreen = loadScreen(async () => (await import('#core/filters/FilterScreen.tsx')).FilterScreen);
 
 interface ActivityListScreenProps<Row extends object> {
   list: ActivityList<Row>;
@@ -166,12 +165,14 @@ export function ActivityListScreen<Row extends object>({
           handleOnClose={() => setFilterOpen(false)}
           handleOnDismiss={() => setFilterOpen(false)}
         >
-          <FilterScreen
-            listing={resource}
-            criteria={activityFilters[resource]}
-            records={records.data}
-            handleFilterClose={() => setFilterOpen(false)}
-          />
+          <Guarded>
+            <FilterScreen
+              listing={resource}
+              criteria={activityFilters[resource]}
+              records={records.data}
+              handleFilterClose={() => setFilterOpen(false)}
+            />
+          </Guarded>
         </Stack>
       )}
       <Stack
@@ -185,16 +186,17 @@ export function ActivityListScreen<Row extends object>({
         handleOnDismiss={() => setDetails(null)}
       >
         {details && openRecord && (
-          <Details
-            key={`${details.id} ${details.part}`}
-            record={openRecord}
-            status={statusOf(resource, openRecord) ?? tab.id}
-            handleRefresh={() => select(openRecord)}
-            handleCancelled={() => {
-              setStatus('CANCELLED', true);
-              closeDetails(details);
-            }}
-          />
+          <Guarded key={`${details.id} ${details.part}`}>
+            <Details
+              record={openRecord}
+              status={statusOf(resource, openRecord) ?? tab.id}
+              handleRefresh={() => select(openRecord)}
+              handleCancelled={() => {
+                setStatus('CANCELLED', true);
+                closeDetails(details);
+              }}
+            />
+          </Guarded>
         )}
         {details && !openRecord && <InfoMessage label={t('common.empty')} />}
       </Stack>

@@ -24,7 +24,7 @@ export interface ActivityList<Row extends object> {
   referenceOf?: (record: Row) => string | number;
   /** Analytics hear of the choice before the details are asked for, not afterwards. */
   reportsClickFirst?: boolean;
-  /** The details of one record, loaded on first use. */
+  /** The details of one record. */
   Details: ComponentType<ActivityDetailsProps<Row>>;
 }
 

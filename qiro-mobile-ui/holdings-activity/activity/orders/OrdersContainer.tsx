@@ -1,9 +1,9 @@
 import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
+import OrderViewDetails from './OrderViewDetails.tsx';
 import { orderQuantity, orderRowFields } from './orderFields.ts';
 
 const ordersList: ActivityList<Order> = {
@@ -30,7 +30,7 @@ const ordersList: ActivityList<Order> = {
   recordsName: 'common.type.orders',
   showsNotifications: true,
   referenceOf: ({ referenceNumberEncrypted }) => referenceNumberEncrypted,
-  Details: loadScreen(async () => (await import('./OrderViewDetails.tsx')).default),
+  Details: OrderViewDetails,
 };
 
 /** What the participant has ordered, from every plan. */

@@ -1,11 +1,11 @@
 import type { TaxPaymentElection } from '#core/activity/activityResources.ts';
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { resources } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';
 import type { ActivityList } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';
 import { openTaxWizard } from './openTaxWizard.ts';
+import TaxPaymentElectionDetails from './TaxPaymentElectionDetails.tsx';
 import { taxElectionRowFields, taxPaymentMethod } from './taxElectionFields.ts';
 import { useTaxElections } from './useTaxElections.ts';
 
@@ -30,7 +30,7 @@ const taxElectionsList: ActivityList<TaxPaymentElection> = {
   },
   recordsName: 'common.type.tax-payment-elections',
   reportsClickFirst: true,
-  Details: loadScreen(async () => (await import('./TaxPaymentElectionDetails.tsx')).default),
+  Details: TaxPaymentElectionDetails,
 };
 
 /** How the taxes of vestings are paid, and for which of them the participant may still elect it. */

@@ -2,6 +2,7 @@ import { Button } from '@zek/responsive-common-ui';
 import { useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { filterRecords } from '#core/filters/filterRecords.ts';
+import { Guarded } from '#core/general/Guarded.tsx';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useAppSelector } from '#core/state.ts';
@@ -48,7 +49,9 @@ export function DetailsPage<Record extends Holding>({
         handleOnClick={goBack}
       />
       <div className={styles.view}>
-        <DetailsView listingId={listingId} record={record} onTab={setTabName} />
+        <Guarded>
+          <DetailsView listingId={listingId} record={record} onTab={setTabName} />
+        </Guarded>
       </div>
       {actions.length > 0 && (
         <div className={styles.buttons}>

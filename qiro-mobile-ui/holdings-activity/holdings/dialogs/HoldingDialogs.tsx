@@ -1,11 +1,7 @@
-import { loadScreen } from '#core/general/loadScreen.tsx';
 import { GrantAgreementModal } from './GrantAgreementModal.tsx';
 import type { HoldingDialog } from './holdingDialog.ts';
 import { RestrictionsModal } from './RestrictionsModal.tsx';
-
-const ViewPerformanceModal = loadScreen(
-  async () => (await import('./ViewPerformanceModal.tsx')).ViewPerformanceModal,
-);
+import { ViewPerformanceModal } from './ViewPerformanceModal.tsx';
 
 interface HoldingDialogsProps {
   dialog: HoldingDialog;
