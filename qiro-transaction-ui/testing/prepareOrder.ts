@@ -4,6 +4,15 @@ import { completeOrder } from '#core/order/order.ts';
 import { readLotsReply } from '#core/selection/lotsReply.ts';
 import { selectLots } from '#core/selection/selection.ts';
 
+/** What the wizard has fetched besides the lots. */
+const nothingElse = {
+  circumstances: undefined,
+  proceedsOptions: [],
+  accounts: [],
+  platformSettings: [],
+  hasTransferForms: true,
+};
+
 /** An order as the participant's answers make it, and what it takes of the lots that a service offers. */
 export function prepareOrder(answers: Partial<Answers>, offered: object = {}, exerciseType = '') {
   const reply = readLotsReply({
@@ -16,12 +25,8 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}, ex
   });
   const order = completeOrder({
     answers: { transactionType: 'real', grantsSelectionMode: 'SELECTGRANTSMYSELF', ...answers },
-    circumstances: undefined,
-    proceedsOptions: [],
-    accounts: [],
-    platformSettings: [],
     openOrder: undefined,
-    hasTransferForms: true,
+    ...nothingElse,
   });
   return {
     order,
@@ -34,12 +39,8 @@ export function prepareChange(answers: Partial<Answers>, reply: object) {
   const openOrder = readOpenOrder(reply);
   const order = completeOrder({
     answers,
-    circumstances: undefined,
-    proceedsOptions: [],
-    accounts: [],
-    platformSettings: [],
     openOrder,
-    hasTransferForms: true,
+    ...nothingElse,
   });
   const sources = { order, reply: openOrder.details, isOpenOrder: true, hasFractions: false };
   return { openOrder, order, selection: selectLots({ ...sources, exerciseType: openOrder.coverCost }) };

@@ -7,18 +7,19 @@ import styles from './Review.module.css';
 
 const useTrades = (): readonly Trade[] => useAppSelector(({ order }) => order.worksheet?.trades) ?? [];
 
-/** Parts of a share are a trade of their own, where the company knows them. */
-function useHasSwitch(): boolean {
+/** The types of trades between which there is a choice: parts of a share are traded apart, where the company knows them. */
+function useTradeTypes(): readonly string[] {
   const { hasFractions } = useSelection().terms;
-  return useTrades().length > 1 && hasFractions;
+  const types = [...new Set(useTrades().map(({ tradeType }) => tradeType))];
+  return hasFractions && types.length > 1 ? types : [];
 }
 
 /** The trades that show at once: those of the chosen type, or all where there is no choice. */
 export function useShownTrades(selected: string): readonly Trade[] {
   const trades = useTrades();
-  const hasSwitch = useHasSwitch();
-  if (!hasSwitch) return trades;
-  const { tradeType: shown } = trades.find(({ tradeType }) => tradeType === selected) ?? trades[0] ?? {};
+  const types = useTradeTypes();
+  if (types.length === 0) return trades;
+  const shown = types.includes(selected) ? selected : types[0];
   return trades.filter(({ tradeType }) => tradeType === shown);
 }
 
@@ -29,13 +30,13 @@ export interface TradeSwitchProps {
 
 /** Leads from one trade of the order to the other. */
 export function TradeSwitch({ selected, onChoose }: TradeSwitchProps) {
-  const trades = useTrades();
+  const types = useTradeTypes();
   const [shown] = useShownTrades(selected);
-  if (!useHasSwitch()) return null;
+  if (types.length === 0) return null;
   return (
     <Switch
       className={styles.switch}
-      data={trades.map(({ tradeType }) => ({
+      data={types.map((tradeType) => ({
         id: tradeType,
         displayName: t.code(`order.summary.switch.${tradeType}`, tradeType),
       }))}
