@@ -56,3 +56,12 @@ test('an order that was executed meanwhile takes no change', async () => {
   window.location.hash = '/review';
   await expect.poll(() => window.location.hash).toBe('#/details');
 });
+
+test.each([
+  ['an order that was executed in part', '30511930'],
+  ['a withdrawal that was paid out', '55109930'],
+])('%s takes no change', async (_, reference) => {
+  await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`);
+  await expect.element(page.getByText(/^This order cannot be modified/)).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Next' })).not.toBeInTheDocument();
+});

@@ -44,6 +44,7 @@ export function openOrder(participant: Participant, reference: string) {
       deliveryMethod: DELIVERIES[withdrawal.paymentMethodCode] ?? '8',
       deliveryMethodsDto: deliveryMethods('cash', true),
       modifyOrderEnabled: true,
+      orderStatusIdentifier: withdrawal.status.trim().toUpperCase().replace('CANCEL', 'CXL'),
     };
 
   const order = found(findOrder(participant, reference), `order "${reference}"`);
