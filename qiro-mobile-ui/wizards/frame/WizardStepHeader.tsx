@@ -1,7 +1,7 @@
 import { MuiTooltip } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { t } from '../texts/index.ts';
 import styles from './WizardStepHeader.module.css';
 
@@ -24,13 +24,19 @@ export function WizardStepHeader({
   info = '',
   tooltipContent = null,
 }: WizardStepHeaderProps) {
+  const stepId = useId();
   return (
     <>
-      <h1 ref={takeLostFocus} tabIndex={-1} className={styles.title}>
+      <h1
+        ref={takeLostFocus}
+        tabIndex={-1}
+        aria-describedby={showSteps ? stepId : undefined}
+        className={styles.title}
+      >
         {title}
       </h1>
       {showSteps && (
-        <div className={styles.step}>
+        <div id={stepId} className={styles.step}>
           {t('wizard.espp.header.step.label', { stepCurrent: stepCurrent ?? '', stepTotal: stepTotal ?? '' })}
         </div>
       )}

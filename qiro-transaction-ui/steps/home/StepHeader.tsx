@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
@@ -16,15 +17,20 @@ export function StepHeader() {
   const isPlaced = name === 'finish' && state.placement.status === 'placed';
   const namesProduct = name !== 'preferences' && (!isPlaced || state.participantType === 'Modify');
 
+  const stepId = useId();
   return (
     <div className={styles.header}>
       {transactionType === 'model' && <div className={styles.badge}>{t('transaction.RightRail.ME')}</div>}
       {productIdentifier && namesProduct && (
-        <Heading priority={1} className={styles.product}>
+        <Heading priority={1} className={styles.product} aria-describedby={isPlaced ? undefined : stepId}>
           {t.code(`${productIdentifier}.name`)}
         </Heading>
       )}
-      {!isPlaced && <div className={styles.step}>{t('common.chevron.step', { step, count })}</div>}
+      {!isPlaced && (
+        <div id={stepId} className={styles.step}>
+          {t('common.chevron.step', { step, count })}
+        </div>
+      )}
     </div>
   );
 }
