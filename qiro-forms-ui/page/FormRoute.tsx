@@ -1,6 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
-import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useEffect, useState } from 'react';
 import { Navigate, useLocation, useNavigate, useParams } from 'react-router';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
@@ -35,8 +34,6 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
   const navigate = useNavigate();
   const { title, heardTitle } = FORMS[formType];
   const [savedState] = useState(unsaved?.sessionVariable.formType === formType ? unsaved : null);
-  const [isSending, setSending] = useState(false);
-  useWaiting(isSending, t('status.sending'));
   const [isFailureShown, setFailureShown] = useState(savedState !== null);
   useEffect(() => {
     if (savedState) onUnsavedChange(null);
@@ -51,7 +48,6 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
   async function submit() {
     const store = findForm(formType);
     if (!(await handleSubmit())) return;
-    setSending(true);
     try {
       await saveForm(formType);
     } catch (error) {
@@ -60,8 +56,6 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
       // Whoever has left meanwhile, and begun no other form of this kind, would never know.
       if (!isOpen(store) && findForm(formType) === store) onUnsavedChange(store.getState());
       throw error;
-    } finally {
-      setSending(false);
     }
     forgetParticipantForms();
     // Answers can have made another tax form of the one that was opened.

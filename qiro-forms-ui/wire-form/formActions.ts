@@ -1,4 +1,5 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
+import { sayWhile } from '@zek/responsive-common-ui/status';
 import { listFields, withFields, writtenField } from '../engine/field.ts';
 import { formKeyOf } from '../open-form/formSlices.ts';
 import { type FormType, isWTaxForm } from '../open-form/forms.ts';
@@ -6,6 +7,7 @@ import type { FormsState } from '../open-form/formsStore.ts';
 import { findForm } from '../open-form/openForms.ts';
 import { sendForForm } from '../open-form/requests/sendForForm.ts';
 import { submissionTime } from '../open-form/submissionTime.ts';
+import { t } from '../texts/index.ts';
 import { validateForm } from '../transfers/validateForm.ts';
 import { requestsOf } from './requestsOf.ts';
 
@@ -39,7 +41,7 @@ export async function saveForm(formType: FormType, orderId = '', isTaxElection =
   const state = withSubmissionDate(store.getState(), formType);
   const isStanding = state.sessionVariable.checkboxSaveAsStandingInstr.value;
   const request = requestsOf(formType).save(state, { orderId, isTaxElection, isStanding });
-  return sendForForm(store, key, request, readFormId);
+  return sayWhile(sendForForm(store, key, request, readFormId), t('status.sending'));
 }
 
 function readFormId(reply: unknown): number {

@@ -2,4 +2,4 @@ export { StatusRegion, type StatusRegionProps } from './StatusRegion.tsx';
 export { say } from './say.ts';
 export { useFault } from './useFault.ts';
 export { useFocusAfter } from './useFocusAfter.ts';
-export { useWaiting } from './useWaiting.ts';
+export { sayWhile, useWaiting } from './useWaiting.ts';

@@ -11,16 +11,27 @@ let isTellingSoon = false;
 
 /** Says that the participant has to wait for something and, unless it has a text of its own, that it is there. */
 export function useWaiting(isWaiting: boolean, text = ''): void {
-  useEffect(() => {
-    if (!isWaiting) return;
-    const wait = { text };
-    waits.add(wait);
+  useEffect(() => (isWaiting ? wait(text) : undefined), [isWaiting, text]);
+}
+
+/** Says the text where work takes its time, whoever waits for it. */
+export async function sayWhile<Result>(work: Promise<Result>, text: string): Promise<Result> {
+  const end = wait(text);
+  try {
+    return await work;
+  } finally {
+    end();
+  }
+}
+
+function wait(text: string): () => void {
+  const entry = { text };
+  waits.add(entry);
+  tellSoon();
+  return () => {
+    waits.delete(entry);
     tellSoon();
-    return () => {
-      waits.delete(wait);
-      tellSoon();
-    };
-  }, [isWaiting, text]);
+  };
 }
 
 /** Something could not be loaded, and says so itself. */
