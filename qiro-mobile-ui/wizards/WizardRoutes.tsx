@@ -1,5 +1,5 @@
 import { Route, Routes } from 'react-router';
-import { loadScreen } from '#core/general/loadScreen.tsx';
+import { loadScreen } from '#core/errors/loadScreen.tsx';
 
 const OgcWizard = loadScreen(async () => (await import('./grant-agreement/OgcWizard.tsx')).default);
 const EsppWizard = loadScreen(async () => (await import('./espp-election/EsppWizard.tsx')).default);

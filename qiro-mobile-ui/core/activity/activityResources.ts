@@ -1,7 +1,7 @@
 import { type Id, type Row, readDate, readId, readList, readText } from '@zek/responsive-common-ui/resources';
-import { encodePath as path } from '#core/general/encodePath.ts';
-import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
+import { encodePath as path } from '#core/requests/encodePath.ts';
+import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { ORDER_PLAN_TYPE, SALE_TRANSACTION_TYPE } from './recordTypes.ts';
 
 const readOrder = (order: Row) =>

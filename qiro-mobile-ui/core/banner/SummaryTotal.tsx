@@ -1,9 +1,9 @@
 import { BANNER_CONSTANTS, type BannerAppName, PersistentBanner } from '@zek/responsive-common-ui/banner';
-import { closeWizard } from '#core/general/phone.ts';
-import { COMPANY_LOGO } from '#core/general/services.ts';
+import { companyLogo } from '#core/company/companyLogo.ts';
+import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
+import { closeWizard } from '#core/requests/phone.ts';
 import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
-import { usePreferredCurrency } from './usePreferredCurrency.ts';
 
 /** The banner above the tabs. */
 export function SummaryTotal({ appName = BANNER_CONSTANTS.APP_NAMES.DEFAULT }: { appName?: BannerAppName }) {
@@ -14,7 +14,7 @@ export function SummaryTotal({ appName = BANNER_CONSTANTS.APP_NAMES.DEFAULT }: {
   return (
     <PersistentBanner
       appName={appName}
-      logoUrl={COMPANY_LOGO(ticker)}
+      logoUrl={companyLogo(ticker)}
       totalValue={todayValue && todayValue * rate}
       totalLabel={t('common.total')}
       currency={currency}

@@ -9,7 +9,7 @@ import {
   readRecord,
   readText,
 } from '@zek/responsive-common-ui/resources';
-import { encodePath as path } from '#core/general/encodePath.ts';
+import { encodePath as path } from '#core/requests/encodePath.ts';
 import {
   datesFromText,
   get,
@@ -18,8 +18,8 @@ import {
   post,
   readAmounts,
   withMembers,
-} from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
+} from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 
 const readAward = (award: Row) =>
   withMembers(award, {

@@ -1,7 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { TextLink } from '@zek/responsive-common-ui/text-link';
-import { tellPhone } from '#core/general/phone.ts';
+import { tellPhone } from '#core/requests/phone.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './DisclosuresModal.module.css';
 import { FIRM_PAGE_LINK } from './firmPage.ts';

@@ -1,5 +1,5 @@
 import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
-import { loadScreen } from '#core/general/loadScreen.tsx';
+import { loadScreen } from '#core/errors/loadScreen.tsx';
 import { t } from '#core/texts/index.ts';
 import type { DisclosureType } from './DisclosuresModal.tsx';
 import styles from './DisclosuresRow.module.css';

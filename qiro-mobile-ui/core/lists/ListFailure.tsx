@@ -1,4 +1,4 @@
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 
 /** Stands in place of the rows of a list that could not be loaded. */
 export const ListFailure = ({ onRefresh }: { onRefresh: () => void }) => (

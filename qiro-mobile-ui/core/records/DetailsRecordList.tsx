@@ -1,7 +1,7 @@
 import { IconButton, List } from '@zek/responsive-common-ui';
 import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import type { FetchState } from '@zek/responsive-common-ui/resources';
-import { Picture } from '#core/general/Picture.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
 import { t } from '#core/texts/index.ts';

@@ -1,7 +1,7 @@
 import { Modal } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { type ReactNode, useId } from 'react';
-import { Guarded } from '#core/general/Guarded.tsx';
+import { Guarded } from '#core/errors/Guarded.tsx';
 import styles from './ScrollingModal.module.css';
 
 export interface ScrollingModalProps {

@@ -1,5 +1,5 @@
-import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
-import { hasSetting } from '#core/general/companySettings.ts';
+import { hasSetting } from '#core/company/companySettings.ts';
+import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
 import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import type { FieldContext } from './field.ts';

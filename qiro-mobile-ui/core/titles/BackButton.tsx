@@ -1,5 +1,5 @@
 import type { ButtonHTMLAttributes } from 'react';
-import { Picture } from '#core/general/Picture.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './BackButton.module.css';
 

@@ -2,7 +2,7 @@ import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '#core/activity/activityTypes.ts';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';

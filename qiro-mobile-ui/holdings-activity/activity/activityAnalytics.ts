@@ -1,6 +1,6 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { ACTIVITY_TYPE_PAGES, type ActivityType } from '#core/activity/activityTypes.ts';
-import { reportClick } from '#core/general/analytics.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 
 const { ACTIVITY } = BANNER_CONSTANTS.APP_NAMES;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Navigate, Route, Routes, useParams } from 'react-router';
-import { Guarded } from '#core/general/Guarded.tsx';
+import { Guarded } from '#core/errors/Guarded.tsx';
 import { isHoldingsListing } from '#core/holdings/holdingsFilters.ts';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import { HoldingDialogs } from './dialogs/HoldingDialogs.tsx';

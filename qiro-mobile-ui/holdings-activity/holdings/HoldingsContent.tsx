@@ -4,7 +4,7 @@ import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes, useNavigate } from 'react-router';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
-import { loadScreen } from '#core/general/loadScreen.tsx';
+import { loadScreen } from '#core/errors/loadScreen.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';

@@ -1,6 +1,6 @@
 import { NotificationContainer } from '@zek/responsive-common-ui';
 import { useEffect } from 'react';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { line } from '#line';
 import { HoldingsContent } from './HoldingsContent.tsx';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { guarded } from '#core/general/Guarded.tsx';
-import { loadScreen } from '#core/general/loadScreen.tsx';
+import { guarded } from '#core/errors/Guarded.tsx';
+import { loadScreen } from '#core/errors/loadScreen.tsx';
 import { resources } from '#core/resources.ts';
 import type { MobileState } from '#core/state.ts';
 import type { TextKey } from '#core/texts/index.ts';

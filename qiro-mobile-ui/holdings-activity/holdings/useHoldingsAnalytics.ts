@@ -1,5 +1,5 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { reportClick } from '#core/general/analytics.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
 import { t } from '#core/texts/index.ts';
 import { actionLabel } from './actions/holdingActions.ts';
 import { awardListings, shareListings } from './listings.ts';

@@ -1,5 +1,5 @@
 import { Navigate, useParams } from 'react-router';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
 import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
 import { type ElectionStepsProps, ElectionVisit } from '../frame/ElectionVisit.tsx';

@@ -9,7 +9,7 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
-import { withMembers } from '#core/general/replies.ts';
+import { withMembers } from '#core/requests/replies.ts';
 import {
   CARRY_FORWARD_ENROLLMENT,
   CONTRIBUTION_CHANGE_METHOD,

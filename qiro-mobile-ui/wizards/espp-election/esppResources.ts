@@ -1,8 +1,9 @@
-import { encodePath as path } from '#core/general/encodePath.ts';
-import { generalResources } from '#core/general/generalResources.ts';
-import { get, listOf, put } from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources, sendRequest } from '#core/resources.ts';
+import { companyResources } from '#core/company/companyResources.ts';
+import { sendRequest } from '#core/requests/client.ts';
+import { encodePath as path } from '#core/requests/encodePath.ts';
+import { get, listOf, put } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
+import { createAppResources } from '#core/resources.ts';
 import {
   type OfferingPeriodKey,
   readDistributionMethods,
@@ -23,7 +24,7 @@ const election = ({ planId, offeringPeriodId, purchaseDate }: OfferingPeriodKey)
 
 const esppResources = createAppResources({
   // Others ask for it at every visit. This wizard is left and entered again on the way to a transfer form.
-  COMPANY_SUMMARY: { ...generalResources.COMPANY_SUMMARY, isAlwaysFresh: false },
+  COMPANY_SUMMARY: { ...companyResources.COMPANY_SUMMARY, isAlwaysFresh: false },
   /** Which offering period a lot of shares belongs to. */
   SHARE_DETAIL: {
     request: ({ unitNumber }: { unitNumber: string }) =>

@@ -1,5 +1,5 @@
 import type { WizardWrapperProps } from '@zek/responsive-common-ui';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { ElectionSkeleton } from './ElectionSkeleton.tsx';
 import { WizardPage } from './WizardPage.tsx';
 

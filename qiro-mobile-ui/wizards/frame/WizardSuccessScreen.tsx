@@ -1,7 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { useWaiting } from '@zek/responsive-common-ui/status';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
-import { closeWizard } from '#core/general/phone.ts';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
+import { closeWizard } from '#core/requests/phone.ts';
 import { t } from '../texts/index.ts';
 import { SkeletonRows } from './SkeletonRows.tsx';
 import { SuccessFrame, SuccessLayout } from './SuccessLayout.tsx';

@@ -1,6 +1,6 @@
 import { readRecord } from '@zek/responsive-common-ui/resources';
-import { listOf, post } from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
+import { listOf, post } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { createAppResources } from '#core/resources.ts';
 
 /** What several wizards ask for. */

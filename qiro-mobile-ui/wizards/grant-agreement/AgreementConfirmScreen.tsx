@@ -1,6 +1,6 @@
 import { Button } from '@zek/responsive-common-ui';
 import { Binding } from '@zek/responsive-common-ui/binding';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { SuccessLayout } from '../frame/SuccessLayout.tsx';
 import { WizardPicture } from '../frame/wizardPictures.ts';
 import { t } from '../texts/index.ts';

@@ -3,7 +3,7 @@ import { joinRecords, type Row } from '@zek/responsive-common-ui/resources';
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { line } from '#line';
 import { DetailsList } from '../frame/DetailsList.tsx';
 import { DetailsSkeleton } from '../frame/DetailsSkeleton.tsx';

@@ -1,7 +1,7 @@
 import { RCurrency } from '@zek/responsive-common-ui';
 import { asText, date, type Field, type FieldContext, number } from '@zek/responsive-common-ui/records';
 import { type Row, readText } from '@zek/responsive-common-ui/resources';
-import { maskEncrypted } from '#core/general/maskEncrypted.ts';
+import { maskEncrypted } from '#core/records/maskEncrypted.ts';
 
 type GrantField = Field<Row, FieldContext>;
 

@@ -1,9 +1,10 @@
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { readRecord, readText } from '@zek/responsive-common-ui/resources';
-import { encodePath as path } from '#core/general/encodePath.ts';
-import { get, put } from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources, sendRequest } from '#core/resources.ts';
+import { sendRequest } from '#core/requests/client.ts';
+import { encodePath as path } from '#core/requests/encodePath.ts';
+import { get, put } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
+import { createAppResources } from '#core/resources.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
 import { type OgcAction, readAgreement } from './grantAgreement.ts';
 

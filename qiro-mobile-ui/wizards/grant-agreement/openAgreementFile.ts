@@ -1,5 +1,5 @@
 import type { MouseEvent } from 'react';
-import { tellPhone } from '#core/general/phone.ts';
+import { tellPhone } from '#core/requests/phone.ts';
 import { line } from '#line';
 
 /** Has the phone app show a file of the plan, where the tapped link of an agreement names one. */

@@ -1,5 +1,5 @@
 import { buildEventArgs } from '@zek/adobe-analytics';
-import { handleAnalyticsEvent } from '#core/general/analytics.ts';
+import { handleAnalyticsEvent } from '#core/analytics/analytics.ts';
 import { line } from '#line';
 import { type TextKey, t } from '../texts/index.ts';
 

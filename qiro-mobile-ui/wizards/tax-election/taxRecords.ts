@@ -6,7 +6,7 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
-import { withMembers } from '#core/general/replies.ts';
+import { withMembers } from '#core/requests/replies.ts';
 
 /** The election on file, and what it is for. Its other members are shown as they come. */
 export function readElectionDetails(reply: unknown) {

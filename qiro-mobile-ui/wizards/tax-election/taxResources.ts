@@ -1,7 +1,8 @@
-import { encodePath as path } from '#core/general/encodePath.ts';
-import { get, listOf, put } from '#core/general/replies.ts';
-import { SERVICE_PREFIX as prefix } from '#core/general/services.ts';
-import { createAppResources, sendRequest } from '#core/resources.ts';
+import { sendRequest } from '#core/requests/client.ts';
+import { encodePath as path } from '#core/requests/encodePath.ts';
+import { get, listOf, put } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
+import { createAppResources } from '#core/resources.ts';
 import {
   readConfiguration,
   readDeliveryOptions,

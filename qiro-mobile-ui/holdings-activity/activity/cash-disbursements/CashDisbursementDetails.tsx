@@ -1,7 +1,7 @@
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import type { CashDisbursement } from '#core/activity/activityResources.ts';
-import { SERVICE_PREFIX } from '#core/general/services.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { SERVICE_PREFIX } from '#core/requests/services.ts';
 import { useResource } from '#core/resources.ts';
 import { CancelButton } from '../changes/CancelButton.tsx';
 import type { Cancellation } from '../changes/cancelActivity.ts';

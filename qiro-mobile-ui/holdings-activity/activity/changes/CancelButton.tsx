@@ -2,7 +2,7 @@ import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useId, useState } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
-import { unlessStopped } from '#core/general/unlessStopped.ts';
+import { unlessStopped } from '#core/company/unlessStopped.ts';
 import { dismissNotification, notify } from '#core/notifications/notifications.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';

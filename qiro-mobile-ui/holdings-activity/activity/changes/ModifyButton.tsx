@@ -1,6 +1,6 @@
 import { Button } from '@zek/responsive-common-ui';
-import { openTransactionWizard } from '#core/general/phone.ts';
-import { unlessStopped } from '#core/general/unlessStopped.ts';
+import { unlessStopped } from '#core/company/unlessStopped.ts';
+import { openTransactionWizard } from '#core/requests/phone.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';

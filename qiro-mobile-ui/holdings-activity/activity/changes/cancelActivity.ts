@@ -1,6 +1,6 @@
 import { isRefusal } from '@zek/responsive-common-ui/host';
 import { type CancellableList, countCancelled, updateCancellation } from '#core/activity/cancellations.ts';
-import { apiRequest } from '#core/general/apiRequest.ts';
+import { sendCancellation } from '#core/requests/client.ts';
 import { resources } from '#core/resources.ts';
 import type { AppThunk } from '#core/state.ts';
 
@@ -35,7 +35,7 @@ export const cancelActivity =
     dispatch(updateCancellation({ list, reference, progress: 'underWay' }));
     const cancelledBefore = countCancelled(list, resources.select(getState(), list).data, reference) ?? 0;
 
-    const answer = await apiRequest({ method: 'POST', url, data }).then(
+    const answer = await sendCancellation({ method: 'POST', url, data }).then(
       (reply) => (reply.status === 200 && reply.data === acceptedReply ? 'accepted' : 'refused'),
       (error) => (isRefusal(error) ? 'refused' : 'unknown'),
     );

@@ -2,7 +2,7 @@ import { Button } from '@zek/responsive-common-ui';
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import type { ReactNode } from 'react';
 import type { ActivityStatus } from '#core/activity/activityStatus.ts';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import type { ActivityField } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';

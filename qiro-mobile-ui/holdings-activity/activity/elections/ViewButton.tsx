@@ -1,5 +1,5 @@
 import { IconButton, type IconButtonProps } from '@zek/responsive-common-ui';
-import { Picture } from '#core/general/Picture.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import styles from './ViewButton.module.css';
 
 /** Opens records that belong to an election. */

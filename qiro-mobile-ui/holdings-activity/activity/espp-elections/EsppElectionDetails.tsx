@@ -1,8 +1,8 @@
 import { utils } from '@zek/responsive-common-ui';
 import { useState } from 'react';
 import type { EsppElection } from '#core/activity/activityResources.ts';
-import { openWizard } from '#core/general/phone.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
+import { openWizard } from '#core/requests/phone.ts';
 import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { getEsppWizardLinkByCompositeKey } from '#core/wizards/wizardLinks.ts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { EsppElection } from '#core/activity/activityResources.ts';
-import { useHostMessage } from '#core/general/useHostMessage.ts';
+import { useHostMessage } from '#core/requests/useHostMessage.ts';
 import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { ActivityListScreen } from '../list/ActivityListScreen.tsx';

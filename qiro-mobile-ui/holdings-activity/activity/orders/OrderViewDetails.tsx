@@ -1,7 +1,7 @@
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import { type Order, totalsQuery } from '#core/activity/activityResources.ts';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { sumBy } from '#core/holdings/holdingSummary.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useResource } from '#core/resources.ts';

@@ -1,5 +1,5 @@
 import type { Order } from '#core/activity/activityResources.ts';
-import { SERVICE_PREFIX } from '#core/general/services.ts';
+import { SERVICE_PREFIX } from '#core/requests/services.ts';
 import type { Cancellation } from '../changes/cancelActivity.ts';
 
 export const orderCancellation = ({ referenceNumberEncrypted: reference }: Order): Cancellation => ({

@@ -1,6 +1,6 @@
-import { openTransactionWizard, openWizard, tellPhone } from '#core/general/phone.ts';
-import { unlessStopped } from '#core/general/unlessStopped.ts';
+import { unlessStopped } from '#core/company/unlessStopped.ts';
 import type { Award, Share } from '#core/holdings/holdingsResources.ts';
+import { openTransactionWizard, openWizard, tellPhone } from '#core/requests/phone.ts';
 import type { AppDispatch } from '#core/state.ts';
 import { getEsppWizardLinkById, getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
 import { line } from '#line';

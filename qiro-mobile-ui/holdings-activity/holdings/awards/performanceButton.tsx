@@ -1,6 +1,6 @@
 import { IconButton } from '@zek/responsive-common-ui';
-import { Picture } from '#core/general/Picture.ts';
 import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import type { Draw } from '#core/records/field.ts';
 import { t } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';

@@ -1,8 +1,8 @@
 import { IconButton, Tooltip } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { asText } from '@zek/responsive-common-ui/records';
-import { Picture } from '#core/general/Picture.ts';
 import type { Award, PotentialValue } from '#core/holdings/holdingsResources.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import type { Draw } from '#core/records/field.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';

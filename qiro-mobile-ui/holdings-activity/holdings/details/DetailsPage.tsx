@@ -1,8 +1,8 @@
 import { Button } from '@zek/responsive-common-ui';
 import { useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
+import { Guarded } from '#core/errors/Guarded.tsx';
 import { filterRecords } from '#core/filters/filterRecords.ts';
-import { Guarded } from '#core/general/Guarded.tsx';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useAppSelector } from '#core/state.ts';

@@ -1,6 +1,6 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
 import type { Id } from '@zek/responsive-common-ui/resources';
-import { maskEncrypted } from '#core/general/maskEncrypted.ts';
+import { maskEncrypted } from '#core/records/maskEncrypted.ts';
 import { BackButton } from '#core/titles/BackButton.tsx';
 import { ScreenTitle } from '#core/titles/ScreenTitle.tsx';
 import styles from './DetailsStackHeader.module.css';

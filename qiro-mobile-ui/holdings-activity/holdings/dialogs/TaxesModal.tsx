@@ -1,7 +1,7 @@
 import { number } from '@zek/responsive-common-ui/records';
-import { maskEncrypted } from '#core/general/maskEncrypted.ts';
 import type { Award } from '#core/holdings/holdingsResources.ts';
 import type { Field } from '#core/records/field.ts';
+import { maskEncrypted } from '#core/records/maskEncrypted.ts';
 import { RecordsModal } from '#core/records/RecordsModal.tsx';
 import { taxFields } from '#core/records/taxFields.ts';
 import { useResource } from '#core/resources.ts';

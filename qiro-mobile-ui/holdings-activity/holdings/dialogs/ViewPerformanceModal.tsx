@@ -1,6 +1,6 @@
 import { Modal, RCurrency, Spinner, utils } from '@zek/responsive-common-ui';
 import { FieldGrid } from '@zek/responsive-common-ui/records';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
 import { ScrollingModal } from '#core/records/ScrollingModal.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';

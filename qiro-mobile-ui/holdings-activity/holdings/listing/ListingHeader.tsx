@@ -1,6 +1,6 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
-import { buildComponentClickProps } from '#core/general/analytics.ts';
-import { Picture } from '#core/general/Picture.ts';
+import { buildComponentClickProps } from '#core/analytics/analytics.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import { t } from '#core/texts/index.ts';
 import { BackTitle } from '#core/titles/BackTitle.tsx';
 import styles from './ListingHeader.module.css';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { retryCompanySettings } from '#core/company/retryCompanySettings.ts';
 import { useFilter, useFilteredRecords } from '#core/filters/useFilter.ts';
-import { retryCompanySettings } from '#core/general/retryCompanySettings.ts';
-import { useHostMessage } from '#core/general/useHostMessage.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
+import { useHostMessage } from '#core/requests/useHostMessage.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';

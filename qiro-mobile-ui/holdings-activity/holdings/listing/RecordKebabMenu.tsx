@@ -1,7 +1,7 @@
 import { type DateArray, RDate } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { useRef, useState } from 'react';
-import { Picture } from '#core/general/Picture.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
 import { DropdownMenu } from './DropdownMenu.tsx';
 import styles from './RecordKebabMenu.module.css';

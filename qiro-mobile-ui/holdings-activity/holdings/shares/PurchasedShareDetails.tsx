@@ -1,7 +1,7 @@
 import { utils } from '@zek/responsive-common-ui';
 import { FieldGrid, FieldsSkeleton } from '@zek/responsive-common-ui/records';
 import type { FetchState, Row } from '@zek/responsive-common-ui/resources';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';

@@ -1,10 +1,10 @@
 import { FieldLines } from '@zek/responsive-common-ui/records';
-import { openTransactionWizard } from '#core/general/phone.ts';
 import type { OtherHolding } from '#core/holdings/holdingsResources.ts';
 import { RecordColumns, RecordRow } from '#core/lists/RecordRow.tsx';
 import { amount } from '#core/records/amounts.ts';
 import type { Field } from '#core/records/field.ts';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
+import { openTransactionWizard } from '#core/requests/phone.ts';
 import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';

@@ -1,4 +1,4 @@
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { resources } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { ElectionSkeleton } from '../../frame/ElectionSkeleton.tsx';

@@ -1,6 +1,6 @@
 import { RCurrency } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
-import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
+import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
 import { t } from '../../texts/index.ts';
 import { useEspp } from '../EsppContext.ts';
 import type { Modeling } from '../esppRecords.ts';

@@ -1,4 +1,4 @@
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { t } from '../../texts/index.ts';

@@ -1,7 +1,7 @@
 import { number } from '@zek/responsive-common-ui/records';
 import { readText } from '@zek/responsive-common-ui/resources';
-import { usePreferredCurrency } from '#core/banner/usePreferredCurrency.ts';
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
+import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
 import { DetailsList } from '../../frame/DetailsList.tsx';
 import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
 import type { ElectionField } from '../../frame/ElectionDetailsGrid.tsx';

@@ -1,5 +1,5 @@
 import { TextLink } from '@zek/responsive-common-ui/text-link';
-import { Picture } from '#core/general/Picture.ts';
+import { Picture } from '#core/icons/Picture.ts';
 import { WizardSpacer } from '../../frame/WizardSpacer.tsx';
 import text from '../../frame/wizardText.module.css';
 import { t } from '../../texts/index.ts';

@@ -1,4 +1,4 @@
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';

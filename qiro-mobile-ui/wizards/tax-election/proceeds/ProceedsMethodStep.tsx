@@ -1,4 +1,4 @@
-import { ErrorSplashScreen } from '#core/general/ErrorSplashScreen.tsx';
+import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';

@@ -7,13 +7,6 @@ export const appConfig = {
   apiKeyHeader: buildSetting('AUTH_HEADER') ?? 'apikey',
 };
 
-const companyLogoFolder =
-  buildSetting('COMAPNY_LOGO_URI') ?? `${appConfig.assetsBaseUrl}/DRAVWebApp/com/kol/drav/companies`;
-
-/** The address of a company's logo. */
-export const COMPANY_LOGO = (ticker: string) =>
-  `${companyLogoFolder}/${encodeURIComponent(ticker)}/images/logo_small.gif`;
-
 const service = (name: string, setting: string) => buildSetting(setting) ?? servicePrefix(name);
 
 /** The path with which the addresses of each REST service begin. */

@@ -17,7 +17,7 @@ const settings = {
 };
 
 /** Carries every REST request of the app, through the phone app or straight to the services. */
-export const apiRequest: Client = createClient({
+const send = createClient({
   post: ({ id, value }) => tellPhone('fetch', value, id),
   randomPart: generateId,
   cacheBreaker: (now) => `timestamp=${now}`,
@@ -27,3 +27,10 @@ export const apiRequest: Client = createClient({
   timeout: 30_000,
   settings: () => settings,
 });
+
+/** Sends what the app asks for or hands in. */
+export const sendRequest: Client = ({ data, ...request }) =>
+  send({ ...request, data: line.sendsBodiesAsGiven && data ? JSON.stringify(data) : data });
+
+/** The same for a cancellation: the earlier release gives the phone app its record, not the JSON text of it. */
+export const sendCancellation: Client = send;

@@ -5,8 +5,8 @@ import {
   buildQvtWrapperEvent,
 } from '@zek/adobe-analytics';
 import type { BannerAppName } from '@zek/responsive-common-ui/banner';
+import { tellPhone } from '#core/requests/phone.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
-import { tellPhone } from './phone.ts';
 
 declare global {
   interface Window {

@@ -1,0 +1,43 @@
+import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { get, listOf, withMembers } from '#core/requests/replies.ts';
+import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
+
+function readParticipant(reply: unknown) {
+  const participant = readRecord(reply);
+  return withMembers(participant, {
+    ticker: readText(participant.ticker),
+    preferredCurrency: readText(participant.preferredCurrency),
+  });
+}
+
+export const participantResources = {
+  PARTICIPANT_SUMMARY: {
+    request: () => get(`${prefix.participants}/participants/participant-summary`),
+    read: readParticipant,
+    initial: readParticipant({}),
+  },
+  CURRENCY_SUMMARY: listOf(
+    () => get(`${prefix.platformServices}/platform-services/platform-currency-summary`),
+    (reply) =>
+      readList(reply).map(({ code, exchangeRate, name }) => ({
+        code: readText(code),
+        /** US dollars for one unit of the currency. */
+        exchangeRate: readNumber(exchangeRate) ?? 0,
+        /** Such as "EUR - Euro". */
+        name: readText(name),
+      })),
+  ),
+  ASSET_SUMMARY_VALUE: {
+    request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),
+    read(reply: unknown) {
+      const { todayValue, startModel } = readRecord(reply);
+      return {
+        /** In US dollars. */
+        todayValue: readNumber(todayValue),
+        /** Whether the participant may try out a transaction. */
+        startModel: startModel === true,
+      };
+    },
+    initial: { todayValue: undefined, startModel: false },
+  },
+};
