@@ -1,4 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
+import { Binding } from '@zek/responsive-common-ui/binding';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import styles from './StepButton.module.css';
 
@@ -16,6 +17,15 @@ export interface StepButtonProps {
 
 /** The button that leads from step to step, at the bottom of the view. */
 export function StepButton({ label, isSubmit, disabled, hidden, onClick, onDisabledClick }: StepButtonProps) {
+  const button = (
+    <Button
+      primary
+      label={label}
+      disabled={disabled}
+      className={isSubmit ? styles.submit : undefined}
+      onClick={onClick}
+    />
+  );
   return (
     <div
       className={styles.bar}
@@ -23,13 +33,7 @@ export function StepButton({ label, isSubmit, disabled, hidden, onClick, onDisab
       data-hidden={hidden || undefined}
       onClickCapture={stopSecondTap}
     >
-      <Button
-        primary
-        label={label}
-        disabled={disabled}
-        className={isSubmit ? styles.submit : undefined}
-        onClick={onClick}
-      />
+      {isSubmit ? <Binding isShown={!hidden}>{button}</Binding> : button}
       {disabled && (
         <button
           type="button"

@@ -1,4 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
+import { Binding } from '@zek/responsive-common-ui/binding';
 import { TextLink } from '@zek/responsive-common-ui/text-link';
 import { useId } from 'react';
 import { InfoText } from '../engine/fields/InfoText.tsx';
@@ -27,7 +28,9 @@ export function SweepNotice({ onSubmit }: { onSubmit: () => void }) {
           <img src={downloadPicture} alt="" />
           <TextLink onClick={openDepositPage}>{t('form:w9.pdf.download.fdic_disclosure_statement')}</TextLink>
         </div>
-        <Button primary label={t('submit')} className={styles.submit} onClick={onSubmit} />
+        <Binding>
+          <Button primary label={t('submit')} className={styles.submit} onClick={onSubmit} />
+        </Binding>
       </div>
     </FormModal>
   );

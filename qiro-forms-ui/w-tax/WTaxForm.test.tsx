@@ -1,8 +1,9 @@
 import { reply, standIn, textsOf } from '@zek/dev/testing';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { openForms } from '../testing/openForms.tsx';
+import { getFormData } from '../wire-form/formActions.ts';
 import { WireForm } from '../wire-form/WireForm.tsx';
 // The page loads it when it is needed; a test has no time for that.
 import './WTaxForm.tsx';
@@ -55,6 +56,19 @@ const body = {
   w8NotLegallyRequiredTaxpayerId: null,
   w8ForeignTaxPayerInfo: null,
   hasUsAddress: null,
+};
+
+/** A W-8BEN that was submitted before, so that little is left to enter. */
+const w8OnFile = {
+  birthDate: [1990, 5, 6],
+  address,
+  mailingAddress: address,
+  taxableStatus: 'NONALIEN',
+  countryOfCitizenship: 'CANADA',
+  taxpayerIdType: false,
+  taxpayerId: '501234567',
+  w8NotLegallyRequiredTaxpayerId: true,
+  taxTreatyClaimed: false,
 };
 
 const heading = (name: string) => page.getByRole('heading', { name, exact: true, level: 2 });
@@ -224,19 +238,8 @@ test.each([
   { hasAllUsPhoneNo: true },
   { mailingAddress: { ...address, state: 'NJ', zip: '07302', country: 'UNITED STATES' } },
 ])('nobody with a home in the United States fills in a W-8BEN online: %j', async (presence) => {
-  const onFile = {
-    birthDate: [1990, 5, 6],
-    address,
-    mailingAddress: address,
-    taxableStatus: 'NONALIEN',
-    countryOfCitizenship: 'CANADA',
-    taxpayerIdType: false,
-    taxpayerId: '501234567',
-    w8NotLegallyRequiredTaxpayerId: true,
-    ...presence,
-  };
   const { phone, tap } = await openForms('/form/W8', 'almostNothing', (services) =>
-    services.answer('GET /wt-instructions/w-tax-form', reply(onFile)),
+    services.answer('GET /wt-instructions/w-tax-form', reply({ ...w8OnFile, ...presence })),
   );
   await tick(/^Please confirm/);
   await tap('Continue');
@@ -358,6 +361,41 @@ test('nobody fills in a form that they could not sign, because the name is missi
   mend();
   await tap('Refresh');
   await expect.element(page.getByRole('textbox', { name: 'Full Name' })).toHaveValue('Tom Okafor');
+});
+
+test.each([
+  { lost: 'nothing', change: {}, at: 'Certification instructions' },
+  { lost: 'the signature', change: { certificationsSignatureDate: null }, at: 'Legal Information' },
+  { lost: 'the tax id', change: { taxpayerId: '' }, at: 'Substitute Form' },
+])('a form that was kept on its last step and has lost $lost opens at "$at"', async ({ change, at }) => {
+  await fillInW9();
+  const kept = getFormData('W9');
+  const { wTaxForm } = kept.form;
+  const form = { ...kept.form, wTaxForm: { ...wTaxForm, data: { ...wTaxForm.data, ...change } } };
+  await render(<WireForm formType="W9" savedState={{ ...kept, form }} />);
+  await expect.poll(() => textsOf('h2').at(-1)).toBe(at);
+});
+
+test('the last step, which may be left out, is not handed in by somebody who taps on and on', async () => {
+  const { phone, tap } = await openForms('/form/W8', 'almostNothing', (services) =>
+    services.answer('GET /wt-instructions/w-tax-form', reply(w8OnFile)),
+  );
+  await tick(/^Please confirm/);
+  await tap('Continue');
+  await tap('Continue');
+  await tap('Verify and Continue');
+  await tick(/^By checking this box/);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await tap('Continue');
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await expect.element(submit).toBeEnabled();
+  const { left, top, width, height } = submit.element().getBoundingClientRect();
+  const reached = () => document.elementFromPoint(left + width / 2, top + height / 2);
+  expect(submit.element().contains(reached())).toBe(false);
+  vi.advanceTimersByTime(1200);
+  await expect.poll(() => submit.element().contains(reached())).toBe(true);
+  expect(phone.requestsTo('PUT')).toEqual([]);
 });
 
 test('a double tap goes on by one step', async () => {

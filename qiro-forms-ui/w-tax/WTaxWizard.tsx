@@ -1,41 +1,26 @@
 import { ErrorMessage } from '@zek/responsive-common-ui';
 import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { countSteps, incompleteBefore, stepsTaken } from '@zek/responsive-common-ui/steps';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
 import { formStatus } from '../open-form/formStatus.ts';
 import { useFormsState, useFormsStore } from '../open-form/formsStore.ts';
-import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { useWireForm } from '../open-form/WireFormContext.ts';
 import { t } from '../texts/index.ts';
-import { StatementOfUnchanged } from './certification/StatementOfUnchanged.tsx';
-import { TaxCertification } from './certification/TaxCertification.tsx';
-import { W9TaxCertificationInstructions } from './certification/W9TaxCertificationInstructions.tsx';
 import { noticesOf } from './objections.ts';
-import { PersonalInformation } from './personal-information/PersonalInformation.tsx';
 import { StepNavigation } from './progress/StepNavigation.tsx';
 import { WTaxProgressBar } from './progress/WTaxProgressBar.tsx';
 import { StepButton } from './StepButton.tsx';
 import { SWEEP_NOTICE, SweepNotice } from './SweepNotice.tsx';
-import { stepsOf } from './steps.ts';
-import { TaxStatus } from './tax-status/TaxStatus.tsx';
-import { useSurroundings, useWizard } from './useWizard.ts';
-import { VerifyInformation } from './verification/VerifyInformation.tsx';
+import { STEPS } from './steps.ts';
+import { useWizard } from './useWizard.ts';
 import { goToStep, leaveStep, showWhatIsMissing, startOver } from './wizard.ts';
 import { trackEarlierStep, trackStep, trackSubmission } from './wizardAnalytics.ts';
 import page from './wizardPage.module.css';
 
-const SCREENS: Record<WTaxStep, ComponentType> = {
-  'personal-info': PersonalInformation,
-  'tax-status': TaxStatus,
-  'verify-information': VerifyInformation,
-  'w-tax-certification': TaxCertification,
-  'w9-tax-certification-instructions': W9TaxCertificationInstructions,
-  'statement-of-unchanged': StatementOfUnchanged,
-};
-
 export interface WTaxWizardProps {
-  /** The settings are still to come, and with them the steps. */
+  /** The settings are still loading. A loader stands in place of the steps until they are there. */
   isLoading: boolean;
   /** A W-9 elects a deposit sweep for those who are not enrolled in one. */
   hasSweepElection: boolean;
@@ -45,8 +30,8 @@ export interface WTaxWizardProps {
 export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   const store = useFormsStore();
   const { handleOnNext, isStandalone } = useWireForm();
-  const { answers, openModal, closeModal } = useWizard();
-  const surroundings = useSurroundings();
+  const { openModal, closeModal, ...journey } = useWizard();
+  const { answers, participant } = journey;
   const { wFormStep, showModalId } = useFormsState(({ sessionVariable }) => sessionVariable);
   const [isListOpen, setListOpen] = useState(false);
   const top = useRef<HTMLDivElement>(null);
@@ -55,49 +40,52 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
     if (wFormStep) top.current?.scrollIntoView({ behavior: 'smooth' });
   }, [wFormStep]);
 
-  const steps = stepsOf(answers.wformType);
-  const index = steps.findIndex(({ id }) => id === wFormStep);
-  const step = steps[index];
-  if (!step) return null;
+  // A form that was kept and is shown again may have lost what an earlier step asks for.
+  const missing = isLoading ? undefined : incompleteBefore(STEPS, wFormStep, journey)?.name;
+  useLayoutEffect(() => {
+    if (missing) goToStep(store, missing);
+  }, [store, missing]);
 
-  const Screen = SCREENS[step.id];
-  const isLast = index === steps.length - 1;
+  const steps = stepsTaken(STEPS, journey);
+  const step = steps.find(({ name }) => name === wFormStep);
+  if (!step || missing) return null;
+
+  const { Screen } = step;
+  const { step: number, count } = countSteps(STEPS, wFormStep, journey);
+  const isLast = number === count;
   const isSweepNoticeDue =
-    isLast &&
-    answers.wformType === 'W9' &&
-    hasSweepElection &&
-    surroundings.participant.fdicEnrolled === false;
+    isLast && answers.wformType === 'W9' && hasSweepElection && participant.fdicEnrolled === false;
 
-  async function handOver() {
+  async function handIn() {
     await handleOnNext?.();
     if (!isStandalone) startOver(store);
   }
 
   function leave() {
-    // The button is drawn anew only after a press, which the next one may not wait for.
+    // A second press can come before the button is drawn anew.
     const state = store.getState();
     if (state.sessionVariable.wFormStep !== wFormStep || formStatus(state) !== 'ready') return;
     closeModal();
-    leaveStep(store, handOver);
+    leaveStep(store, handIn);
     if (isLast) trackSubmission();
-    else trackStep(index + 1);
+    else trackStep(number);
   }
 
   return (
     <>
       <div ref={top}>
         <WTaxProgressBar
-          value={index + 1}
-          max={steps.length}
+          value={number}
+          max={count}
           isOpen={isListOpen}
           onToggle={() => setListOpen(!isListOpen && !isLoading)}
         >
           <StepNavigation
             steps={steps}
-            currentIndex={index}
-            onStepClick={({ id, name }) => {
-              goToStep(store, id);
-              trackEarlierStep(t(name));
+            currentIndex={number - 1}
+            onStepClick={({ name, title }) => {
+              goToStep(store, name);
+              trackEarlierStep(t(title));
               setListOpen(false);
             }}
           />
@@ -107,7 +95,7 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
         <FullScreenLoader />
       ) : (
         <>
-          <div key={step.id} className={page.step}>
+          <div key={step.name} className={page.step}>
             <h2 className={page.title} tabIndex={-1} ref={takeLostFocus}>
               {t(step.heading[answers.wformType])}
             </h2>
@@ -118,20 +106,20 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
           </div>
           {/* A button of its own for each step: a key held down on one must not press the next. */}
           <StepButton
-            key={`${step.id}-button`}
+            key={`${step.name}-button`}
             label={t(isLast && !isSweepNoticeDue ? 'form:w.tax.button.submit' : step.button)}
             isSubmit={isLast && !isSweepNoticeDue}
-            disabled={!step.canContinue(answers, surroundings)}
+            disabled={!step.isComplete(journey)}
             hidden={isListOpen || showModalId !== ''}
             onClick={() => {
               if (isSweepNoticeDue) {
                 openModal(SWEEP_NOTICE);
-                trackStep(index + 1);
+                trackStep(number);
               } else {
                 leave();
               }
             }}
-            onDisabledClick={() => showWhatIsMissing(store, surroundings)}
+            onDisabledClick={() => showWhatIsMissing(store)}
           />
         </>
       )}

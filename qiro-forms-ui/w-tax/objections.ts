@@ -1,8 +1,10 @@
+import { stepsTaken } from '@zek/responsive-common-ui/steps';
 import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
-import { PERSONAL_FIELDS, stepsOf } from './steps.ts';
+import type { Journey } from './journey.ts';
+import { PERSONAL_FIELDS, STEPS } from './steps.ts';
 
 /** Fields that the services name one by one and the page shows as one, such as the declarations of a signature. */
 const SAID_OF: Readonly<Record<string, string>> = {
@@ -55,9 +57,9 @@ export const isPersonal = (objection: ServerFieldError): boolean =>
   PERSONAL_FIELDS.includes(memberOf(objection));
 
 /** The step on which the participant can meet an objection; nothing where no step asks for it. */
-export function stepOf({ fieldName }: ServerFieldError, { wformType }: WTaxAnswers): WTaxStep | undefined {
-  return stepsOf(wformType).findLast(({ fields }) => fields.some((field) => fieldName.includes(field)))?.id;
-}
+export const stepOf = ({ fieldName }: ServerFieldError, journey: Journey): WTaxStep | undefined =>
+  stepsTaken(STEPS, journey).findLast(({ fields }) => fields.some((field) => fieldName.includes(field)))
+    ?.name;
 
 /** Puts the objections of the services where they are shown, in place of the earlier ones. */
 export function withObjections(answers: WTaxAnswers, objections: readonly ServerFieldError[]): WTaxAnswers {

@@ -1,83 +1,78 @@
+import { asksNothing, type WizardStep } from '@zek/responsive-common-ui/steps';
+import type { ComponentType } from 'react';
 import type { WTaxFormType } from '../open-form/forms.ts';
-import type { ParticipantDetail } from '../open-form/requests/resources.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import type { FormText } from '../texts/index.ts';
 import { keepsRules } from './answers/remarks.ts';
 import { isTaxStatusValid } from './answers/taxStatus.ts';
 import { isTreatyComplete } from './answers/treaty.ts';
-import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
-import type { AddressWords } from './personal-information/addressWords.ts';
+import { ADDRESS_FIELDS } from './answers/wTaxAnswers.ts';
+import { StatementOfUnchanged } from './certification/StatementOfUnchanged.tsx';
+import { TaxCertification } from './certification/TaxCertification.tsx';
+import { W9TaxCertificationInstructions } from './certification/W9TaxCertificationInstructions.tsx';
+import type { Journey } from './journey.ts';
+import { PersonalInformation } from './personal-information/PersonalInformation.tsx';
 import { personalRows } from './personal-information/personalRows.ts';
+import { TaxStatus } from './tax-status/TaxStatus.tsx';
+import { VerifyInformation } from './verification/VerifyInformation.tsx';
 
-/** What the steps look at beside the answers. */
-export interface Surroundings {
-  words: AddressWords;
-  participant: ParticipantDetail;
-  /** Those that have a tax treaty; none before a screen has asked for them. */
-  treatyCountries: readonly string[];
-}
-
-export interface WTaxStepRow {
-  id: WTaxStep;
+export interface WTaxStepRow extends WizardStep<WTaxStep, Journey> {
   /** Its entry in the list of steps. */
-  name: FormText;
+  title: FormText;
   heading: Record<WTaxFormType, FormText>;
   /** What the button says, except where it submits the form. */
   button: FormText;
-  /** The forms that have this step. */
-  forms: readonly WTaxFormType[];
-  canContinue: (answers: WTaxAnswers, surroundings: Surroundings) => boolean;
-  /** What the services' names of the fields on this step contain. */
+  /** Parts of the services' names for the fields on this step, by which an objection finds it. */
   fields: readonly string[];
+  Screen: ComponentType;
 }
 
 /** What the first step asks for. */
 export const PERSONAL_FIELDS: readonly string[] = ['birthDate', 'addressType', ...ADDRESS_FIELDS];
 
-const BOTH = ['W8', 'W9'] as const;
 const inBoth = (text: FormText) => ({ W8: text, W9: text });
+const makes = (formType: WTaxFormType) => (journey: Journey) => journey.answers.wformType === formType;
 
 /** The steps of the wizard in their order. */
-const WTAX_STEPS: readonly WTaxStepRow[] = [
+export const STEPS: readonly WTaxStepRow[] = [
   {
-    id: 'personal-info',
-    name: 'form:w.tax.common.step.name.1',
+    name: 'personal-info',
+    title: 'form:w.tax.common.step.name.1',
     heading: inBoth('form:w.tax.common.step.heading.personal_information'),
     button: 'form:w.tax.button.continue',
-    forms: BOTH,
-    canContinue: (answers, { words }) => keepsRules(answers, personalRows(answers, words)),
+    isComplete: ({ answers, words }) => keepsRules(answers, personalRows(answers, words)),
     fields: PERSONAL_FIELDS,
+    Screen: PersonalInformation,
   },
   {
-    id: 'tax-status',
-    name: 'form:w.tax.common.step.name.2',
+    name: 'tax-status',
+    title: 'form:w.tax.common.step.name.2',
     heading: inBoth('form:w.tax.common.step.heading.tax_form_selection'),
     button: 'form:w.tax.button.continue',
-    forms: BOTH,
-    canContinue: isTaxStatusValid,
+    isComplete: ({ answers }) => isTaxStatusValid(answers),
     fields: ['countryOfCitizenship', 'taxableStatus', 'taxpayerId', 'w8ForeignTaxPayerInfo'],
+    Screen: TaxStatus,
   },
   {
-    id: 'verify-information',
-    name: 'form:w.tax.common.step.name.3',
+    name: 'verify-information',
+    title: 'form:w.tax.common.step.name.3',
     heading: inBoth('form:w.tax.common.step.heading.w9'),
     button: 'form:w.tax.button.verify_and_continue',
-    forms: BOTH,
-    canContinue: () => true,
+    isComplete: asksNothing,
     fields: [],
+    Screen: VerifyInformation,
   },
   {
-    id: 'w-tax-certification',
-    name: 'form:w.tax.common.step.name.4',
+    name: 'w-tax-certification',
+    title: 'form:w.tax.common.step.name.4',
     heading: {
       W8: 'form:w.tax.common.step.heading.w8.claim_tax_treaty',
       W9: 'form:w.tax.common.step.heading.legal_information',
     },
     button: 'form:w.tax.button.continue',
-    forms: BOTH,
-    canContinue: (answers, surroundings) =>
-      answers.certificationsSignatureDate !== null &&
-      (answers.wformType === 'W9' || isTreatyComplete(answers, surroundings)),
+    isComplete: (journey) =>
+      journey.answers.certificationsSignatureDate !== null &&
+      (makes('W9')(journey) || isTreatyComplete(journey.answers, journey)),
     fields: [
       'taxTreatyClaimed',
       'residentOfTaxTreatyCountry',
@@ -91,32 +86,32 @@ const WTAX_STEPS: readonly WTaxStepRow[] = [
       'brokerTransaction',
       'certificationsSignature',
     ],
+    Screen: TaxCertification,
   },
   {
-    id: 'w9-tax-certification-instructions',
-    name: 'form:w.tax.common.step.name.5',
+    name: 'w9-tax-certification-instructions',
+    title: 'form:w.tax.common.step.name.5',
     heading: inBoth('form:w.tax.common.step.heading.W9_TAX_CERTIFICATION_INSTRUCTIONS'),
     button: 'form:w.tax.button.continue',
-    forms: ['W9'],
-    canContinue: ({ checkboxAgreeRequestTaxpayerId }) => checkboxAgreeRequestTaxpayerId,
+    isTaken: makes('W9'),
+    isComplete: ({ answers }) => answers.checkboxAgreeRequestTaxpayerId,
     fields: [],
+    Screen: W9TaxCertificationInstructions,
   },
   {
-    id: 'statement-of-unchanged',
-    name: 'form:w.tax.common.step.name.6',
+    name: 'statement-of-unchanged',
+    title: 'form:w.tax.common.step.name.6',
     heading: inBoth('form:w.tax.common.step.heading.W8_STATEMENT_OF_UNCHANGED'),
     button: 'form:w.tax.button.continue',
-    forms: ['W8'],
-    canContinue: ({ beneficialOwnerName, w8StatementSignatureDate }) =>
-      beneficialOwnerName === '' || w8StatementSignatureDate !== null,
+    isTaken: makes('W8'),
+    isComplete: ({ answers }) =>
+      answers.beneficialOwnerName === '' || answers.w8StatementSignatureDate !== null,
     fields: [
       'beneficialOwnerName',
       'w8StatementFormSignedDate',
       'w8StatementSignature',
       'w8StatementPrintedName',
     ],
+    Screen: StatementOfUnchanged,
   },
 ];
-
-/** The steps that the participant goes through. */
-export const stepsOf = (formType: WTaxFormType) => WTAX_STEPS.filter(({ forms }) => forms.includes(formType));

@@ -1,5 +1,6 @@
+import { stepBeside } from '@zek/responsive-common-ui/steps';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
-import { type FormsStore, updateForm, updateSession } from '../open-form/formsStore.ts';
+import { type FormsStore, updateSession } from '../open-form/formsStore.ts';
 import { isOpen } from '../open-form/openForms.ts';
 import { readObjections, type ServerFieldError, sendForForm } from '../open-form/requests/sendForForm.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
@@ -7,30 +8,17 @@ import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';
 import { withFormType } from './answers/taxStatus.ts';
 import { UNITED_STATES, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { changeAnswers } from './changeAnswers.ts';
+import { journeyOf } from './journey.ts';
 import { isPersonal, stepOf, withObjections } from './objections.ts';
 import { personalRows } from './personal-information/personalRows.ts';
-import { type Surroundings, stepsOf } from './steps.ts';
+import { STEPS } from './steps.ts';
 import { wTaxRequests } from './wTaxRequests.ts';
 
 const answersOf = (store: FormsStore): WTaxAnswers => store.getState().form.wTaxForm.data;
 
-/** Changes the answers. The session says which form they make, for the page around the wizard. */
-export function changeAnswers(store: FormsStore, change: (answers: WTaxAnswers) => WTaxAnswers): void {
-  const answers = change(answersOf(store));
-  store.dispatch(updateForm('wTaxForm', { data: answers }));
-  store.dispatch(updateSession({ formType: answers.wformType }));
-}
-
 export const goToStep = (store: FormsStore, wFormStep: WTaxStep) =>
   store.dispatch(updateSession({ wFormStep }));
-
-function goOn(store: FormsStore): void {
-  changeAnswers(store, withFormType);
-  const steps = stepsOf(answersOf(store).wformType);
-  const index = steps.findIndex(({ id }) => id === store.getState().sessionVariable.wFormStep);
-  const next = steps[index + 1];
-  if (next) goToStep(store, next.id);
-}
 
 /** A form in which the United States appear as a home cannot be a W-8BEN filled in online. */
 function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolean {
@@ -42,42 +30,46 @@ function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolea
   );
 }
 
-/** What the button of a step does once the step is complete. `handOver` takes a form that can stand. */
-export async function leaveStep(store: FormsStore, handOver: () => Promise<void>): Promise<void> {
-  const { wFormStep } = store.getState().sessionVariable;
+/** Whether the tax status leads on. It ends here for whoever would need a W-8BEN on paper. */
+function passesTaxStatus(store: FormsStore): boolean {
   const answers = answersOf(store);
-  switch (wFormStep) {
-    case 'personal-info':
-      if (await passesServices(store)) goOn(store);
-      break;
-    case 'tax-status':
-      if (answers.wformType === 'W8' && hasUsPresence(answers)) {
-        store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
-      } else {
-        changeAnswers(store, withoutLooseRows);
-        goOn(store);
-      }
-      break;
-    case 'verify-information':
-    case 'w-tax-certification':
-      goOn(store);
-      break;
-    default:
-      // A form that is not taken stays as it is, on this step.
-      if (await passesServices(store)) await handOver().catch(() => {});
-  }
+  const isOnPaper = answers.wformType === 'W8' && hasUsPresence(answers);
+  if (isOnPaper) store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
+  else changeAnswers(store, withoutLooseRows);
+  return !isOnPaper;
 }
 
-/** A host that goes on showing a form that was taken finds it as if it had just been loaded. */
+/**
+ * What the button of a complete step does: it leads to the next one, or hands in the form that the services accept.
+ * A form that is refused stays as it is, on its last step.
+ */
+export async function leaveStep(store: FormsStore, handIn: () => Promise<void>): Promise<void> {
+  const { wFormStep } = store.getState().sessionVariable;
+  const findNext = () => stepBeside(STEPS, wFormStep, 'next', journeyOf(store.getState()));
+  const isLast = findNext() === undefined;
+  if (wFormStep === 'tax-status' && !passesTaxStatus(store)) return;
+  if ((wFormStep === 'personal-info' || isLast) && !(await passesServices(store))) return;
+  if (isLast) {
+    await handIn().catch(() => {});
+    return;
+  }
+  changeAnswers(store, withFormType);
+  const next = findNext();
+  if (next) goToStep(store, next.name);
+}
+
+/** Lets a host that keeps a submitted form on its page begin with it again, unsigned. */
 export function startOver(store: FormsStore): void {
   changeAnswers(store, (answers) => ({ ...answers, ...UNSIGNED, checkboxAddressNotInPOBox: false }));
   goToStep(store, 'personal-info');
 }
 
 /** Lets the fields of the first step, of which there are many, say what the participant has left out. */
-export function showWhatIsMissing(store: FormsStore, { words }: Surroundings): void {
+export function showWhatIsMissing(store: FormsStore): void {
   if (store.getState().sessionVariable.wFormStep !== 'personal-info') return;
-  changeAnswers(store, (answers) => withChecked(answers, personalRows(answers, words)));
+  changeAnswers(store, (answers) =>
+    withChecked(answers, personalRows(answers, journeyOf(store.getState()).words)),
+  );
   showFirstError();
 }
 
@@ -104,9 +96,9 @@ async function passesServices(store: FormsStore): Promise<boolean> {
     return false;
   }
   const [first] = objections;
-  const step = first && !isFirstStep ? stepOf(first, answersOf(store)) : undefined;
+  const step = first && !isFirstStep ? stepOf(first, journeyOf(store.getState())) : undefined;
   if (step) goToStep(store, step);
   if (first) showFirstError();
-  // A participant who has left meanwhile goes nowhere, and wants nothing submitted.
+  // A form that was left meanwhile leads nowhere, and must not be submitted.
   return first === undefined && isOpen(store);
 }

@@ -10,7 +10,7 @@ import { type FormText, t } from '../../texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
-import { useSurroundings, useWizard } from '../useWizard.ts';
+import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 
 /** Asks whether a tax treaty lowers the taxes that are withheld. */
@@ -65,8 +65,7 @@ function Question({ name, text, disabled }: QuestionProps) {
 }
 
 function TreatyCountry({ countries }: { countries: ReturnType<typeof useCountryOptions> }) {
-  const { answers, change } = useWizard();
-  const surroundings = useSurroundings();
+  const { answers, change, ...journey } = useWizard();
   const { options, isLoading, error, reload } = countries;
   if (error !== null) return <FailurePanel onRefresh={reload} />;
 
@@ -76,7 +75,7 @@ function TreatyCountry({ countries }: { countries: ReturnType<typeof useCountryO
       label: 'form:field.country',
       renderer: 'comboBox',
       isRequired: true,
-      rules: [() => treatyCountryFailure(answers, surroundings)],
+      rules: [() => treatyCountryFailure(answers, journey)],
     },
   ] as const;
   return (

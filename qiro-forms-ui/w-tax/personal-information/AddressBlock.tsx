@@ -6,7 +6,7 @@ import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
 import { ADDRESS_FIELDS, type AddressSection, UNITED_STATES } from '../answers/wTaxAnswers.ts';
-import { useSurroundings, useWizard } from '../useWizard.ts';
+import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import styles from './AddressBlock.module.css';
 import { PUERTO_RICO, withAddressField, withSameAddress } from './addresses.ts';
@@ -26,8 +26,7 @@ export interface AddressBlockProps {
 
 /** One of the two addresses. */
 export function AddressBlock({ section, countries, children }: AddressBlockProps) {
-  const { answers, change, openModal } = useWizard();
-  const { words } = useSurroundings();
+  const { answers, words, change, openModal } = useWizard();
   const rows = addressRows(answers, section, words);
   const titleId = useId();
   const isSame = answers.addressIsSameAsMailingAddress;

@@ -7,7 +7,7 @@ import { t } from '../../texts/index.ts';
 import { readBirthDate } from '../answers/readWTaxForm.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
-import { useSurroundings, useWizard } from '../useWizard.ts';
+import { useWizard } from '../useWizard.ts';
 import { WizardDialog } from '../WizardDialog.tsx';
 import page from '../wizardPage.module.css';
 import { AddressBlock } from './AddressBlock.tsx';
@@ -16,8 +16,7 @@ import { birthDateRow, confirmationRow } from './personalRows.ts';
 
 /** The first step: who the participant is, and where home is. */
 export function PersonalInformation() {
-  const { answers, change, closeModal } = useWizard();
-  const { participant } = useSurroundings();
+  const { answers, participant, change, closeModal } = useWizard();
   const { options, isLoading, error, reload } = useCountryOptions(
     'CDB',
     answers.address.country,

@@ -16,7 +16,7 @@ export function StepNavigation({ steps, currentIndex, onStepClick }: StepNavigat
   return (
     <ol className={styles.list}>
       {steps.map((step, index) => (
-        <li key={step.id}>
+        <li key={step.name}>
           <button
             type="button"
             className={styles.step}
@@ -27,7 +27,7 @@ export function StepNavigation({ steps, currentIndex, onStepClick }: StepNavigat
             onClick={() => onStepClick(step)}
           >
             <span className={styles.mark}>{index < currentIndex && <img src={Icon.Checkmark} alt="" />}</span>
-            {t(step.name)}
+            {t(step.title)}
           </button>
         </li>
       ))}

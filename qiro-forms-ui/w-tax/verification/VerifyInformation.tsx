@@ -11,7 +11,7 @@ import type { ParticipantDetail } from '../../open-form/requests/resources.ts';
 import { type FormText, t } from '../../texts/index.ts';
 import { citizenshipOf } from '../answers/taxStatus.ts';
 import type { Address, WTaxAnswers } from '../answers/wTaxAnswers.ts';
-import { useSurroundings, useWizard } from '../useWizard.ts';
+import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import { ForeignIdList } from './ForeignIdList.tsx';
 
@@ -24,8 +24,7 @@ interface Row {
 /** Shows what the form says of the participant, before it is signed and in a preview. */
 export function VerifyInformation() {
   const isPreviewMode = usePreviewMode();
-  const { answers } = useWizard();
-  const { participant } = useSurroundings();
+  const { answers, participant } = useWizard();
   const { wformType } = answers;
   return (
     <>
