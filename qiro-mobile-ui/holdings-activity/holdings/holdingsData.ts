@@ -1,15 +1,6 @@
 import { resources } from '#core/resources.ts';
 import type { AppThunk, MobileState } from '#core/state.ts';
 
-const awardLists = [
-  'AWARDS_OPTIONS',
-  'AWARDS_RSA',
-  'AWARDS_SAR',
-  'AWARDS_RC',
-  'AWARDS_PSA',
-  'AWARDS_PC',
-] as const;
-
 /** What the tab shows, in the order in which it is asked for. */
 const shown = [
   'STOCK_QUOTE',
@@ -18,7 +9,12 @@ const shown = [
   'OTHER_HOLDINGS_SUMMARY',
   'SHARES_SUMMARY',
   'COMPANY_SETTINGS',
-  ...awardLists,
+  'AWARDS_OPTIONS',
+  'AWARDS_RSA',
+  'AWARDS_SAR',
+  'AWARDS_RC',
+  'AWARDS_PSA',
+  'AWARDS_PC',
   'ASSET_SUMMARY_VALUE',
 ] as const;
 
@@ -34,14 +30,7 @@ export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getStat
 /** Asks for everything anew, after something has failed. */
 export const reloadHoldings = (): AppThunk => (dispatch) => {
   dispatch(resources.invalidate('AWARDS_ACTIONS', 'SHARES_SUMMARY_ACTIONS', 'OTHER_HOLDINGS_ACTIONS'));
-  dispatch(resources.fetch('STOCK_QUOTE'));
-  dispatch(resources.fetch('CURRENCY_SUMMARY'));
-  dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
-  dispatch(resources.fetch('COMPANY_SETTINGS'));
-  for (const key of awardLists) dispatch(resources.fetch(key));
-  dispatch(resources.fetch('SHARES_SUMMARY'));
-  dispatch(resources.fetch('OTHER_HOLDINGS_SUMMARY'));
-  dispatch(resources.fetch('ASSET_SUMMARY_VALUE'));
+  for (const key of shown) dispatch(resources.fetch(key));
 };
 
 /** How far the tab's data are; the settings of the company don't hold it up. */
