@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { classes } from '../components/classes.ts';
-import { line, picture } from '../components/icon/Icon.ts';
+import { picture, stroke } from '../components/icon/Icon.ts';
 import { currencyText } from '../components/renderers/currencyText.ts';
 import { KOL_COLORS } from '../tokens/tokens.ts';
 import type { BannerAppName } from './bannerConstants.ts';
@@ -9,7 +9,7 @@ import styles from './PersistentBanner.module.css';
 /** Stands in for the logo of a company that has none. */
 const OFFICE = picture(
   32,
-  line(
+  stroke(
     'M6 27V8l11-4v23M17 12l9 3v12M3 27h26M11 12v.1M11 17v.1M11 22v.1M21.5 19v.1M21.5 23v.1',
     KOL_COLORS.TERTIARY_TEXT,
     2,

@@ -8,10 +8,10 @@ export function picture(width: number, height: number, content: string): string 
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 
-const line = (path: string, color: string, width = 1) =>
+const stroke = (path: string, color: string, width = 1) =>
   `<path d="${path}" stroke="${color}" stroke-width="${width}"/>`;
 
-const eye = `${line('M1 8s2.6-4.5 7-4.5S15 8 15 8s-2.6 4.5-7 4.5S1 8 1 8z', TUNDORA)}<circle cx="8" cy="8" r="2" stroke="${TUNDORA}"/>`;
+const eye = `${stroke('M1 8s2.6-4.5 7-4.5S15 8 15 8s-2.6 4.5-7 4.5S1 8 1 8z', TUNDORA)}<circle cx="8" cy="8" r="2" stroke="${TUNDORA}"/>`;
 
 const disc = (color: string) => `<circle cx="12" cy="12" r="11" fill="${color}"/>`;
 
@@ -24,24 +24,24 @@ const turningArc = `
 
 /** The pictures that the kit's controls show. */
 export const Picture = {
-  ChevronDown: picture(16, 16, line('M3 5.5l5 5 5-5', PRIMARY_TEXT)),
-  ChevronUp: picture(16, 16, line('M3 10.5l5-5 5 5', PRIMARY_TEXT)),
-  Clear: picture(17, 16, line('M3.5 3l10 10M13.5 3l-10 10', TUNDORA)),
-  ChevronRight: picture(16, 16, line('M5.5 3l5 5-5 5', LINK)),
-  Close: picture(24, 24, line('M5 5l14 14M19 5L5 19', PRIMARY_TEXT)),
-  Error: picture(24, 24, `${disc(CHESTNUT)}${line('M12 6.5v7M12 17v.1', WHITE, 2)}`),
-  EyeCrossedOut: picture(16, 16, `${eye}${line('M2.5 13.5l11-11', TUNDORA)}`),
+  ChevronDown: picture(16, 16, stroke('M3 5.5l5 5 5-5', PRIMARY_TEXT)),
+  ChevronUp: picture(16, 16, stroke('M3 10.5l5-5 5 5', PRIMARY_TEXT)),
+  Clear: picture(17, 16, stroke('M3.5 3l10 10M13.5 3l-10 10', TUNDORA)),
+  ChevronRight: picture(16, 16, stroke('M5.5 3l5 5-5 5', LINK)),
+  Close: picture(24, 24, stroke('M5 5l14 14M19 5L5 19', PRIMARY_TEXT)),
+  Error: picture(24, 24, `${disc(CHESTNUT)}${stroke('M12 6.5v7M12 17v.1', WHITE, 2)}`),
+  EyeCrossedOut: picture(16, 16, `${eye}${stroke('M2.5 13.5l11-11', TUNDORA)}`),
   EyeOpen: picture(16, 16, eye),
-  Info: picture(24, 24, `${disc(INFO_DISC)}${line('M12 11v6M12 7v.1', WHITE, 2)}`),
+  Info: picture(24, 24, `${disc(INFO_DISC)}${stroke('M12 11v6M12 7v.1', WHITE, 2)}`),
   Spinner: picture(
     55,
     55,
     `<circle cx="27.5" cy="27.5" r="25" stroke="${MERCURY}" stroke-width="3"/>${turningArc}`,
   ),
-  Success: picture(24, 24, `${disc(BUTTON_GREEN)}${line('M7 12.5l3.5 3.5L17 9', WHITE, 2)}`),
+  Success: picture(24, 24, `${disc(BUTTON_GREEN)}${stroke('M7 12.5l3.5 3.5L17 9', WHITE, 2)}`),
   Warning: picture(
     24,
     24,
-    `<path d="M12 2.5l10.5 18.5h-21z" fill="${WARNING_BG}" stroke="${WARNING_BG}"/>${line('M12 9v6M12 18v.1', PRIMARY_TEXT, 2)}`,
+    `<path d="M12 2.5l10.5 18.5h-21z" fill="${WARNING_BG}" stroke="${WARNING_BG}"/>${stroke('M12 9v6M12 18v.1', PRIMARY_TEXT, 2)}`,
   ),
 } as const;
