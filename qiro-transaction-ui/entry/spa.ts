@@ -1,1 +1,1 @@
-export { bootstrap, mount, unmount } from '#core/app/lifecycle.tsx';
+export { bootstrap, mount, unmount } from '#app/lifecycle.tsx';

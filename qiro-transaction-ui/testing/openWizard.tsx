@@ -1,7 +1,7 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
-import { mount, unmount } from '#core/app/lifecycle.tsx';
+import { mount, unmount } from '#app/lifecycle.tsx';
 
 /** Opens the wizard at an address. `prepare` can change what the services answer to the first requests. */
 export async function openWizard(

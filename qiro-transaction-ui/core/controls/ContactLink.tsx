@@ -1,6 +1,6 @@
 import { TextLink } from '@zek/responsive-common-ui/text-link';
-import { clickAnalytics } from '#core/analytics/analytics.ts';
-import { openContactFa } from '#core/requests/phone.ts';
+import { clickAnalytics } from '#core/phone/analytics.ts';
+import { openContactFa } from '#core/phone/phone.ts';
 import { byAnyKey } from './byAnyKey.ts';
 
 /** Has the phone app say how somebody at the firm can be reached. */

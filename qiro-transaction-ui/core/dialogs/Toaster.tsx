@@ -1,9 +1,9 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { say } from '@zek/responsive-common-ui/status';
 import { useEffect } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
 import type { OpenOrder } from '#core/order/openOrder.ts';
 import { selectOpenOrder } from '#core/order/selectOrder.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Toaster.module.css';
 import type { Toast } from './toaster.ts';

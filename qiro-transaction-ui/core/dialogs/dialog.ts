@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { buildFormTrackingAnalytics } from '@zek/adobe-analytics';
 import type { ReactNode } from 'react';
-import type { AppThunk } from '#core/app/store.ts';
+import type { AppThunk } from '#core/state.ts';
 
 /** What the participant can answer to a dialog. One that is closed, or gives way to another, has no answer. */
 export type DialogAnswer = string | undefined;
@@ -22,7 +22,7 @@ export interface Dialog {
 export const DIALOG_TITLE = 'dialog-title';
 export const DIALOG_TEXT = 'dialog-text';
 
-interface OpenDialog extends Dialog {
+export interface OpenDialog extends Dialog {
   id: number;
   answer: (answer: DialogAnswer) => void;
 }

@@ -1,5 +1,4 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { outcomeBefore } from '#core/placing/unknownOutcome.ts';
 import type { TextKey } from '#core/texts/index.ts';
 
 /** What went wrong, and what the button below it does. It takes the place of the whole page. */
@@ -18,7 +17,7 @@ export const fail = createAction<Failure>('FAIL');
 /** The participant has pressed Refresh: what fails next has a reason of its own. */
 export const forgetFailure = createAction('FORGET_FAILURE');
 
-export function failure(state: Failure | null = outcomeBefore(), action: UnknownAction): Failure | null {
+export function failure(state: Failure | null = null, action: UnknownAction): Failure | null {
   if (fail.match(action)) return action.payload;
   return forgetFailure.match(action) ? null : state;
 }

@@ -1,5 +1,5 @@
-import { reportNotice } from '#core/analytics/analytics.ts';
-import type { AppThunk } from '#core/app/store.ts';
+import { reportNotice } from '#core/phone/analytics.ts';
+import type { AppThunk } from '#core/state.ts';
 import { line } from '#line';
 import { ask, type DialogAnswer } from './dialog.ts';
 import { Message, type MessageProps } from './Message.tsx';

@@ -1,4 +1,4 @@
-import { useAppDispatch } from '#core/app/store.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { answerDialog, type DialogAnswer } from './dialog.ts';
 
 /** Closes the dialog that shows, with an answer or without, for what stands in it. */

@@ -1,12 +1,11 @@
-import { formAnalytics } from '#core/analytics/analytics.ts';
-import type { AppThunk } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
+import { formAnalytics } from '#core/phone/analytics.ts';
 import { resources } from '#core/requests/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 import { isCompleted } from '#core/steps/steps.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { type AnswerName, type Answers, type AskingStep, QUESTIONS } from './answers.ts';
-import { answered } from './orderState.ts';
+import { type AnswerName, type Answers, type AskingStep, answered, QUESTIONS } from './answers.ts';
 
 /**
  * Takes an answer of the participant, and says whether it was taken: once its step was left forward, the

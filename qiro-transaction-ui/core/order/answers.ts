@@ -1,4 +1,4 @@
-import type { StepName } from '#core/steps/steps.ts';
+import { createAction } from '@reduxjs/toolkit';
 
 /** What the participant answers in the steps of the wizard. An absent answer was not given; an empty text was. */
 export interface Answers {
@@ -27,7 +27,7 @@ export interface Answers {
 export type AnswerName = keyof Answers;
 
 /** The steps that ask. */
-export type AskingStep = Extract<StepName, 'preferences' | 'detailsOne' | 'detailsTwo' | 'review'>;
+export type AskingStep = 'preferences' | 'detailsOne' | 'detailsTwo' | 'review';
 
 interface Question {
   step: AskingStep;
@@ -88,3 +88,11 @@ export function withAnswer<Name extends AnswerName>(
   const kept = Object.entries(answers).filter(([other]) => !isVoid(other as AnswerName));
   return { ...Object.fromEntries(kept), ...(value !== undefined && { [name]: value }) };
 }
+
+export const storeAnswer = createAction<{ name: AnswerName; value: Answers[AnswerName] | undefined }>(
+  'STORE_ANSWER',
+);
+
+/** Writes an answer without asking. Screens take answers with `answer`, which asks where a step was completed. */
+export const answered = <Name extends AnswerName>(name: Name, value: Answers[Name] | undefined) =>
+  storeAnswer({ name, value });

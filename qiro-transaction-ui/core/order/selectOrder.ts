@@ -1,10 +1,9 @@
 import { createSelector } from 'reselect';
-import type { TransactionState } from '#core/app/store.ts';
-import { useAppSelector } from '#core/app/store.ts';
 import { COMPANY_SETTING, companySettings } from '#core/general/company.ts';
 import { NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
 import { resources } from '#core/requests/resources.ts';
 import { selectLots } from '#core/selection/selection.ts';
+import { type TransactionState, useAppSelector } from '#core/state.ts';
 import { line } from '#line';
 import { detailsOneRequest, detailsTwoRequest, exerciseTypeRequest } from './detailsRequests.ts';
 import { completeOrder } from './order.ts';

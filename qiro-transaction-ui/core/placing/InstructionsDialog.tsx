@@ -1,8 +1,8 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { clickAnalytics, formAnalytics } from '#core/analytics/analytics.ts';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { clickAnalytics, formAnalytics } from '#core/phone/analytics.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';

@@ -1,6 +1,6 @@
-import type { AppThunk } from '#core/app/store.ts';
 import { ask, type DialogAnswer } from '#core/dialogs/dialog.ts';
-import { closeHostModal } from '#core/requests/phone.ts';
+import { closeHostModal } from '#core/phone/phone.ts';
+import type { AppThunk } from '#core/state.ts';
 import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
 import { InstructionsDialog, type InstructionsDialogProps } from './InstructionsDialog.tsx';
 

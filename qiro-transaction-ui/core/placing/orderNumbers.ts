@@ -1,5 +1,5 @@
-import type { Placement } from '#core/order/orderState.ts';
 import { FRACTIONAL_TRADE, type Trade, type Worksheet } from '#core/worksheet/worksheet.ts';
+import type { Placement } from './placement.ts';
 
 /** The numbers of the orders that trades became; empty where the service gave none. */
 export function orderNumbersOf(

@@ -1,10 +1,8 @@
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { isRecord, isRefusal, RequestError } from '@zek/responsive-common-ui/host';
 import { readRows, readText } from '@zek/responsive-common-ui/resources';
-import type { AppThunk, TransactionState } from '#core/app/store.ts';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
 import { showToast } from '#core/dialogs/toaster.ts';
-import { keepOfOrder, type Placement } from '#core/order/orderState.ts';
 import {
   selectExerciseType,
   selectOrder,
@@ -13,8 +11,10 @@ import {
 } from '#core/order/selectOrder.ts';
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { SERVICE_PREFIX } from '#core/requests/services.ts';
+import { type AppThunk, keepOfOrder, type TransactionState } from '#core/state.ts';
 import { line } from '#line';
 import { isAsShown } from './isAsShown.ts';
+import type { Placement } from './placement.ts';
 import { submitOrderRequest } from './submitOrderRequest.ts';
 import { UNKNOWN_OUTCOME } from './unknownOutcome.ts';
 

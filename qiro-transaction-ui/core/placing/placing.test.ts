@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { Placement } from '#core/order/orderState.ts';
 import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
 import { readPreferences } from '#core/preferences/preferences.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
@@ -7,6 +6,7 @@ import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { canPlaceModel } from './canPlaceModel.ts';
 import { instructedOrder, orderNumbersOf } from './orderNumbers.ts';
+import type { Placement } from './placement.ts';
 
 const mode = (transactionMode: string, productIdentifier: string, more: object = {}) => ({
   transactionMode,

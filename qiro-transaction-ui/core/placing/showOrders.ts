@@ -1,5 +1,5 @@
-import type { AppThunk } from '#core/app/store.ts';
-import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
+import { closeHostModal, HOST_ROUTES } from '#core/phone/phone.ts';
+import type { AppThunk } from '#core/state.ts';
 
 /**
  * Closes the wizard and shows the participant's orders. Behind a change lie the details of the order that it has

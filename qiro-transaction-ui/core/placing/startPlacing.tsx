@@ -1,10 +1,10 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
-import type { AppThunk } from '#core/app/store.ts';
+import { whileBusy } from '#core/controls/busy.ts';
 import { ask } from '#core/dialogs/dialog.ts';
-import { answered, keepOfOrder, order as reduceOrder } from '#core/order/orderState.ts';
+import { answered } from '#core/order/answers.ts';
 import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
-import { whileBusy } from '#core/requests/busy.ts';
 import { resources } from '#core/requests/resources.ts';
+import { type AppThunk, keepOfOrder } from '#core/state.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import { line } from '#line';
 import { askAboutInstructions } from './askAboutInstructions.tsx';
@@ -46,7 +46,8 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
   const preferences = resources.select(state, 'USER_PREFERENCE').data;
   const proceedsOptions = resources.select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data ?? [];
   // Some lots can be modelled, but not be transacted.
-  const forReal = { ...state, order: reduceOrder(state.order, answered('isForReal', true)) };
+  const answers = { ...state.order.answers, isForReal: true as const };
+  const forReal = { ...state, order: { ...state.order, answers } };
   const canPlace =
     preferences !== undefined &&
     canPlaceModel({ order, selection, preferences, proceedsOptions }) &&

@@ -2,11 +2,11 @@ import { readText } from '@zek/responsive-common-ui/resources';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
 import type { Order } from '#core/order/order.ts';
-import type { AttestInfo } from '#core/order/orderState.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { sentCash } from '#core/order/sentValues.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { Selection } from '#core/selection/selection.ts';
+import type { AttestInfo } from '#core/worksheet/attestation.ts';
 import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
 import { amountOf, sharesTaken, tradedLots } from './tradedLots.ts';
 

@@ -8,9 +8,9 @@ import {
   readStorage,
   toJsonBody,
 } from '@zek/responsive-common-ui/host';
+import { whileBusy } from '#core/controls/busy.ts';
+import { tellPhone } from '#core/phone/phone.ts';
 import { line } from '#line';
-import { whileBusy } from './busy.ts';
-import { tellPhone } from './phone.ts';
 import { STOCK_INDEXES } from './services.ts';
 
 /** Requests travel through the phone app, or straight to the services. */

@@ -1,6 +1,6 @@
-import type { AppThunk } from '#core/app/store.ts';
 import type { DialogAnswer } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
+import type { AppThunk } from '#core/state.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { canBeSoldBack, isWithinPrice, type JudgedLot } from './lotRules.ts';
 import type { Selection } from './selection.ts';

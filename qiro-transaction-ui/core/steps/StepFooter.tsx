@@ -1,9 +1,9 @@
 import { Binding } from '@zek/responsive-common-ui/binding';
-import { type FormDetails, formAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { HoverHint } from '#core/controls/HoverHint.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { type FormDetails, formAnalytics } from '#core/phone/analytics.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { numberOf } from './steps.ts';

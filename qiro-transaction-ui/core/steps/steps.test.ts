@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { type OrderState, order } from '#core/order/orderState.ts';
+import { order } from '#app/orderState.ts';
+import type { OrderState } from '#core/state.ts';
 import {
   countSteps,
   type Journey,

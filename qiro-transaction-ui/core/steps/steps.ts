@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import {
   asksNothing,
@@ -7,10 +8,11 @@ import {
   stepsTaken,
   type WizardStep,
 } from '@zek/responsive-common-ui/steps';
-import type { OrderState } from '#core/order/orderState.ts';
+import type { AskingStep } from '#core/order/answers.ts';
 import { traitsOf } from '#core/order/products.ts';
+import type { OrderState } from '#core/state.ts';
 
-export type StepName = 'preferences' | 'detailsOne' | 'detailsTwo' | 'form' | 'review' | 'finish';
+export type StepName = AskingStep | 'form' | 'finish';
 
 /** What decides which steps an order takes. */
 export interface Journey {
@@ -91,6 +93,12 @@ export function stepAt(path: string, journey: Journey, detailsStep: OrderState['
 /** Whether a step was left forward, and nothing was changed in it since. */
 export const isCompleted = ({ completed }: Pick<OrderState, 'completed'>, name: StepName): boolean =>
   completed !== null && placeOf(completed) >= placeOf(name);
+
+/** The participant leaves a step forward. */
+export const completeStep = createAction<StepName>('COMPLETE_STEP');
+
+/** A step is not complete any more until it is left forward again. */
+export const reopenStep = createAction<StepName>('REOPEN_STEP');
 
 /** What stays completed where an answer of a step changes. */
 export const completedBefore = (name: StepName): StepName | null => STEPS[placeOf(name) - 1]?.name ?? null;

@@ -1,10 +1,15 @@
 import { useLocation } from 'react-router';
 import { createSelector } from 'reselect';
-import { type AppThunk, type TransactionState, useAppDispatch, useAppSelector } from '#core/app/store.ts';
-import { completeStep, keepOfOrder } from '#core/order/orderState.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { formBeforeOrder } from '#core/placing/instructions.ts';
-import { addressOf, type Journey, neighbourOf, type StepName, stepAt } from './steps.ts';
+import {
+  type AppThunk,
+  keepOfOrder,
+  type TransactionState,
+  useAppDispatch,
+  useAppSelector,
+} from '#core/state.ts';
+import { addressOf, completeStep, type Journey, neighbourOf, type StepName, stepAt } from './steps.ts';
 import { useGo } from './useGo.ts';
 
 export const selectJourney = createSelector(

@@ -19,3 +19,13 @@ export function purchaseDateFault(purchased: DateArray, today: DateArray): TextK
 }
 
 const arrayToDate = ([year, month, day]: DateArray) => new Date(year, month - 1, day);
+
+/** The word of the participant that shares are theirs, as it goes with the order. */
+export interface AttestInfo {
+  attestedTotalShares: number;
+  attestedBy: string;
+  attestAccountType: string | null;
+  certificatePurchaseDate: number | null;
+  /** The institution that holds the shares, where it is another one. */
+  otherAccount?: string;
+}

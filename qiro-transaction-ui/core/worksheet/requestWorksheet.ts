@@ -1,12 +1,12 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
-import type { AppThunk } from '#core/app/store.ts';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { answered, keepOfOrder } from '#core/order/orderState.ts';
+import { answered } from '#core/order/answers.ts';
 import { selectOrder, selectPhoneNumber, selectSelection } from '#core/order/selectOrder.ts';
 import { readRequest } from '#core/requests/client.ts';
 import { SERVICE_PREFIX } from '#core/requests/services.ts';
 import type { Selection } from '#core/selection/selection.ts';
+import { type AppThunk, keepOfOrder } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { hasFigures } from './figure.ts';

@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { optionMark } from '#core/analytics/analytics.ts';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import {
@@ -16,7 +14,9 @@ import { answer } from '#core/order/answer.ts';
 import { hasNewLimit } from '#core/order/openOrderRules.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
+import { optionMark } from '#core/phone/analytics.ts';
 import { useData } from '#core/requests/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './DeliverySection.module.css';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
-import { answered } from '#core/order/orderState.ts';
+import { answered } from '#core/order/answers.ts';
 import { useResource } from '#core/requests/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { DetailsOne } from './DetailsOne.tsx';
 import { DetailsTwo } from './DetailsTwo.tsx';

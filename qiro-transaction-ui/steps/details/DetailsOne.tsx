@@ -1,12 +1,12 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { traitsOf } from '#core/order/products.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
+import { closeHostModal, HOST_ROUTES } from '#core/phone/phone.ts';
 import { formBeforeOrder } from '#core/placing/instructions.ts';
-import { closeHostModal, HOST_ROUTES } from '#core/requests/phone.ts';
 import { resources, useResource } from '#core/requests/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';

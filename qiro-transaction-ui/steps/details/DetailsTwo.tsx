@@ -1,4 +1,3 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { traitsOf } from '#core/order/products.ts';
@@ -12,6 +11,7 @@ import {
 import { useResource } from '#core/requests/resources.ts';
 import { speaksOfExercising } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';

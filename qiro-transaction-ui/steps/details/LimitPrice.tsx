@@ -1,8 +1,8 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { TextField } from '#core/controls/TextField.tsx';
 import { answer } from '#core/order/answer.ts';
 import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import { keptLimit } from '#core/selection/limitPrice.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { findLimitFault } from './canReview.ts';
 import { FieldError } from './FieldError.tsx';

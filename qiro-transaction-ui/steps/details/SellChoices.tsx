@@ -1,4 +1,3 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { HelpTip } from '#core/controls/HelpTip.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
 import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
@@ -11,6 +10,7 @@ import {
   speaksOfExercising,
 } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { LimitPrice } from './LimitPrice.tsx';
 import styles from './SelectionDropdown.module.css';

@@ -1,13 +1,13 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { reportNotice } from '#core/analytics/analytics.ts';
-import type { AppThunk, TransactionState } from '#core/app/store.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { selectLotsReply, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { reportNotice } from '#core/phone/analytics.ts';
 import { partsOfSharesMessage } from '#core/placing/confirmPartsOfShares.tsx';
 import { resources } from '#core/requests/resources.ts';
 import { type Notice, noticesFor } from '#core/selection/notices.ts';
+import type { AppThunk, TransactionState } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './confirmNotices.module.css';

@@ -1,8 +1,8 @@
-import type { AppThunk } from '#core/app/store.ts';
 import { answer } from '#core/order/answer.ts';
 import { selectOrder, selectSelection } from '#core/order/selectOrder.ts';
 import { LEFT_OUT, refusalOfAll, tellRefusal } from '#core/selection/refusals.ts';
 import { isLimitOrder, ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import type { AppThunk } from '#core/state.ts';
 
 /** Takes how lots are picked, or when they are sold, and says so where that leaves nothing, or something out. */
 export const chooseSale =

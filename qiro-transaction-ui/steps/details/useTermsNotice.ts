@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { traitsOf } from '#core/order/products.ts';
 import { useOrder, useSelection } from '#core/order/selectOrder.ts';
-import { tellPhone } from '#core/requests/phone.ts';
+import { tellPhone } from '#core/phone/phone.ts';
 import { resources } from '#core/requests/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';

@@ -2,11 +2,11 @@ import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
 import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
-import { useAppSelector } from '#core/app/store.ts';
+import { useIsBusy } from '#core/controls/busy.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
-import { isOpen } from '#core/order/orderState.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { useIsBusy } from '#core/requests/busy.ts';
+import { canStillBePlaced } from '#core/placing/placement.ts';
+import { useAppSelector } from '#core/state.ts';
 import { stepInstead } from '#core/steps/steps.ts';
 import { selectJourney } from '#core/steps/useSteps.ts';
 import { FormStep } from './FormStep.tsx';
@@ -21,7 +21,7 @@ export default function FormRoutes() {
   useFocusAfter(isBusy);
   const isPlaced = order.placement.status === 'placed';
   const isDue = stepInstead('form', useAppSelector(selectJourney), order.placement) === null;
-  const takesForm = isCash ? isOpen(order.placement) && isDue : isPlaced;
+  const takesForm = isCash ? canStillBePlaced(order.placement) && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>
     isExpected ? page : <Navigate to="/finish" replace />;

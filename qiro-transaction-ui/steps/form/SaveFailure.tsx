@@ -1,6 +1,6 @@
-import { useAppDispatch } from '#core/app/store.ts';
 import { ContactLink } from '#core/controls/ContactLink.tsx';
 import { saveInstructions } from '#core/placing/startPlacing.tsx';
+import { useAppDispatch } from '#core/state.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { ErrorSplash } from '#kit';

@@ -1,10 +1,10 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { useAppDispatch } from '#core/app/store.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
+import { closeHostModal } from '#core/phone/phone.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
-import { closeHostModal } from '#core/requests/phone.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { startAt } from '#core/steps/startAt.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Form.module.css';

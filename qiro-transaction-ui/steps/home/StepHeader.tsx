@@ -1,7 +1,7 @@
 import { useId } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { useAppSelector } from '#core/state.ts';
 import { countSteps } from '#core/steps/steps.ts';
 import { selectJourney, useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';

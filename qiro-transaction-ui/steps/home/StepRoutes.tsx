@@ -1,8 +1,8 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { Navigate } from 'react-router';
-import { useAppSelector } from '#core/app/store.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { useAppSelector } from '#core/state.ts';
 import { addressOf, type StepName, stepInstead } from '#core/steps/steps.ts';
 import { selectJourney, useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';

@@ -1,6 +1,6 @@
 import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useEffect, useRef } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
+import { useIsBusy } from '#core/controls/busy.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
@@ -8,7 +8,7 @@ import { Toaster } from '#core/dialogs/Toaster.tsx';
 import { useClosures } from '#core/general/useClosures.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { noteOrderUnderWay } from '#core/placing/unknownOutcome.ts';
-import { useIsBusy } from '#core/requests/busy.ts';
+import { useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';

@@ -1,8 +1,8 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { forgetFailure } from '#core/dialogs/failure.ts';
+import { tellPhone } from '#core/phone/phone.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
-import { tellPhone } from '#core/requests/phone.ts';
 import { resources } from '#core/requests/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useGo } from '#core/steps/useGo.ts';
 
 /** What the button below a failure does. */

@@ -1,6 +1,6 @@
 import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
+import { useAppSelector } from '#core/state.ts';
 import { startAt } from '#core/steps/startAt.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 

@@ -1,7 +1,6 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { BANNER_CONSTANTS, PersistentBanner } from '@zek/responsive-common-ui/banner';
 import { joinRecords } from '@zek/responsive-common-ui/resources';
-import { clickAnalytics, postHostAnalytics } from '#core/analytics/analytics.ts';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
@@ -9,7 +8,8 @@ import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { landingSettings } from '#core/general/company.ts';
 import { useClosures } from '#core/general/useClosures.ts';
-import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/requests/phone.ts';
+import { clickAnalytics, postHostAnalytics } from '#core/phone/analytics.ts';
+import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/phone/phone.ts';
 import { useResource } from '#core/requests/resources.ts';
 import { companyLogo } from '#core/requests/services.ts';
 import { t } from '#core/texts/index.ts';

@@ -1,7 +1,7 @@
-import type { AppThunk } from '#core/app/store.ts';
+import { whileBusy } from '#core/controls/busy.ts';
 import { answerDialog, ask } from '#core/dialogs/dialog.ts';
 import { fail } from '#core/dialogs/failure.ts';
-import { whileBusy } from '#core/requests/busy.ts';
+import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 
 /**

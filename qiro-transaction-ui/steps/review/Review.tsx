@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
+import { useIsBusy } from '#core/controls/busy.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { answered, isOpen } from '#core/order/orderState.ts';
+import { answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { canStillBePlaced } from '#core/placing/placement.ts';
 import { startPlacing } from '#core/placing/startPlacing.tsx';
-import { useIsBusy } from '#core/requests/busy.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
@@ -48,7 +49,7 @@ export default function Review() {
   };
   const open = useEffectEvent(() => {
     // An order that was sent keeps the prices by which it was.
-    if (isOpen(placement)) price();
+    if (canStillBePlaced(placement)) price();
   });
   useEffect(() => {
     open();
@@ -81,7 +82,7 @@ export default function Review() {
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
         isBinding
         isShown={isReady}
-        isNextDisabled={!isReady || isPlacing || !isOpen(placement) || hasUnapplied}
+        isNextDisabled={!isReady || isPlacing || !canStillBePlaced(placement) || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />

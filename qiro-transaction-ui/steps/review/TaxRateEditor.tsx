@@ -1,8 +1,8 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import { useAppDispatch } from '#core/app/store.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { answered } from '#core/order/orderState.ts';
+import { answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { rateFault, rateText, readTaxRate, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import type { Worksheet } from '#core/worksheet/worksheet.ts';

@@ -1,5 +1,5 @@
-import { useAppSelector } from '#core/app/store.ts';
 import { useSelection } from '#core/order/selectOrder.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import type { Trade } from '#core/worksheet/worksheet.ts';
 import { Switch } from '#kit';

@@ -1,8 +1,8 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { useState } from 'react';
-import { useAppSelector } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
+import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import type { TaxRateName } from '#core/worksheet/taxRates.ts';
 import { FRACTIONAL_TRADE } from '#core/worksheet/worksheet.ts';

@@ -1,8 +1,8 @@
-import type { AppThunk } from '#core/app/store.ts';
 import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
 import { sumOfShares } from '#core/selection/lots.ts';
+import type { AppThunk } from '#core/state.ts';
 import { AttestationForm } from './AttestationForm.tsx';
 
 /** The lines that hold shares which are to pay for an exercise. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { clickAnalytics } from '#core/analytics/analytics.ts';
+import { clickAnalytics } from '#core/phone/analytics.ts';
 import styles from './RightRail.module.css';
 
 export interface RailLinkProps {

@@ -1,7 +1,7 @@
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { selectOpenOrder } from '#core/order/selectOrder.ts';
 import { useData, useResource } from '#core/requests/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { RailLink } from './RailLink.tsx';

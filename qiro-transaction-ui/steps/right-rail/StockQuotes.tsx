@@ -1,10 +1,10 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#core/app/store.ts';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { resources, useResource } from '#core/requests/resources.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { SkeletonPreloader } from '#kit';
 import { line } from '#line';

@@ -1,6 +1,6 @@
-import { useAppSelector } from '#core/app/store.ts';
 import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { selectLotsReply, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { summaryRows } from './summaryRows.ts';

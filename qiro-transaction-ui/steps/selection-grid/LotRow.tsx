@@ -1,8 +1,8 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { selectOnEntry } from '@zek/responsive-common-ui/select-on-entry';
 import { memo, useState } from 'react';
-import { useAppDispatch } from '#core/app/store.ts';
 import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
+import { useAppDispatch } from '#core/state.ts';
 import type { GridColumn, GridSet } from './gridColumns.ts';
 import { ClockMark, RestrictionMark } from './marks.tsx';
 import { describeFault, explainFault, tickLots, typeQuantity } from './pickLots.ts';

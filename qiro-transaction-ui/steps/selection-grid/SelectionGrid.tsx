@@ -1,10 +1,10 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '#core/app/store.ts';
 import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { LotsReply } from '#core/selection/lotsReply.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { GridDialog } from './GridDialog.tsx';
 import { type GridSet, gridSet } from './gridColumns.ts';

@@ -1,18 +1,19 @@
-import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { combineReducers, configureStore, type Store } from '@reduxjs/toolkit';
+import { forgetWork } from '#core/controls/busy.ts';
 import { dialog } from '#core/dialogs/dialog.ts';
 import { failure } from '#core/dialogs/failure.ts';
 import { toaster } from '#core/dialogs/toaster.ts';
-import { order } from '#core/order/orderState.ts';
-import { forgetWork } from '#core/requests/busy.ts';
+import { outcomeBefore } from '#core/placing/unknownOutcome.ts';
 import { resources } from '#core/requests/resources.ts';
+import type { AppDispatch, TransactionState } from '#core/state.ts';
+import { order } from './orderState.ts';
 
-/** What was fetched, what was chosen, and what lies over the page. */
 const reducer = combineReducers({ resources: resources.reducer, order, dialog, toaster, failure });
 
-const createStore = () =>
+const createStore = (): Store<TransactionState> & { dispatch: AppDispatch } =>
   configureStore({
     reducer,
+    preloadedState: { failure: outcomeBefore() },
     // An open dialog holds the function that takes its answer.
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
     devTools: import.meta.env.DEV,
@@ -31,9 +32,3 @@ export const transactionStore = {
     forgetWork();
   },
 };
-
-export type TransactionState = ReturnType<typeof reducer>;
-export type AppThunk<Result = void> = ThunkAction<Result, TransactionState, undefined, UnknownAction>;
-
-export const useAppDispatch = useDispatch.withTypes<ReturnType<typeof createStore>['dispatch']>();
-export const useAppSelector = useSelector.withTypes<TransactionState>();

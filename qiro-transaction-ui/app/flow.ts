@@ -1,15 +1,6 @@
 import { readStorage, writeStorage } from '@zek/responsive-common-ui/host';
+import type { Flow } from '#core/state.ts';
 import { line } from '#line';
-
-/** What the phone app's address says of the order, as in "#/modify?FlowIdentifier=Modify&orderRefNumber=123". */
-export interface Flow {
-  /** "Modify" changes an open order; everything else starts a new one, "Prefilled" one of a certain product. */
-  participantType: string;
-  /** The open order that is changed. An encrypted one may hold "+", "/" and "==". */
-  orderRefNumber: string;
-  /** The product that is chosen along with the first answer; absent where the participant has the choice. */
-  prefilledProduct?: string;
-}
 
 /** What can be done with awards of a type, as in "?FlowIdentifier=Prefilled&productType=GRANT_OPTIONS". */
 const PREFILLED_PRODUCTS: Readonly<Partial<Record<string, string>>> = { GRANT_OPTIONS: 'ESOP' };

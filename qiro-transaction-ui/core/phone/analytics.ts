@@ -5,9 +5,9 @@ import {
   buildFormTrackingAnalytics,
   buildQvtWrapperEvent,
 } from '@zek/adobe-analytics';
-import { tellPhone } from '#core/requests/phone.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
+import { tellPhone } from './phone.ts';
 
 /** Hands a record to the phone app. The home listens for clicks on marked elements with it. */
 export const postHostAnalytics = (event: AnalyticsEvent): void =>

@@ -1,6 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
-import { isCompleted } from '#core/steps/steps.ts';
-import { answered, completeStep, keepOfOrder, order } from './orderState.ts';
+import { answered } from '#core/order/answers.ts';
+import { keepOfOrder } from '#core/state.ts';
+import { completeStep, isCompleted } from '#core/steps/steps.ts';
+import { order } from './orderState.ts';
 
 const after = (...actions: Parameters<typeof order>[1][]) =>
   actions.reduce((state, action) => order(state, action), order(undefined, { type: 'start' }));

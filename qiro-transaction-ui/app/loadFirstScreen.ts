@@ -1,8 +1,8 @@
 import { companySettings, landingSettings } from '#core/general/company.ts';
 import { resources } from '#core/requests/resources.ts';
+import type { AppThunk } from '#core/state.ts';
 import { line } from '#line';
 import { firstScreenAt } from './flow.ts';
-import type { AppThunk } from './store.ts';
 
 const { load } = resources;
 

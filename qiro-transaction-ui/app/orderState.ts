@@ -1,0 +1,47 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { QUESTIONS, storeAnswer, withAnswer } from '#core/order/answers.ts';
+import { canStillBePlaced } from '#core/placing/placement.ts';
+import { keepOfOrder, type OrderState } from '#core/state.ts';
+import { completedBefore, completeStep, isCompleted, reopenStep, type StepName } from '#core/steps/steps.ts';
+import { readFlow } from './flow.ts';
+
+const newOrder = (): OrderState => ({
+  ...readFlow(),
+  answers: {},
+  completed: null,
+  detailsStep: 'detailsOne',
+  worksheet: null,
+  pricedAs: '',
+  attestInfo: null,
+  formData: null,
+  placement: { status: 'open' },
+  placedOn: '',
+});
+
+/** Keeps the order. An answer takes with it what was asked, priced or attested on the strength of the one before. */
+export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {
+  if (storeAnswer.match(action)) {
+    // The last step tells of the order that was sent.
+    if (!canStillBePlaced(state.placement)) return state;
+    const { name, value } = action.payload;
+    const { step } = QUESTIONS[name];
+    return {
+      ...state,
+      answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
+      completed: completedWithout(state, step),
+      ...(step !== 'review' && { worksheet: null, attestInfo: null }),
+      ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),
+      ...(step === 'preferences' && { formData: null }),
+      // Who goes on with a model that was finished, has a new one.
+      ...(state.placement.status === 'modelled' && { placement: { status: 'open' } }),
+    };
+  }
+  if (completeStep.match(action)) {
+    return isCompleted(state, action.payload) ? state : { ...state, completed: action.payload };
+  }
+  if (reopenStep.match(action)) return { ...state, completed: completedWithout(state, action.payload) };
+  return keepOfOrder.match(action) ? { ...state, ...action.payload } : state;
+}
+
+const completedWithout = (state: OrderState, step: StepName) =>
+  isCompleted(state, step) ? completedBefore(step) : state.completed;
