@@ -43,15 +43,8 @@ export function reportClick(
 }
 
 /** The attributes of an element whose taps are recorded. */
-export function buildComponentClickProps({
-  componentName,
-  clickName = 'common:common.analytics.activity.filter',
-}: {
-  componentName: string;
-  clickName?: TextKey;
-}) {
-  return buildComponentClickAnalytics({
+export const clickAttributes = (componentName: BannerAppName, clickName: TextKey) =>
+  buildComponentClickAnalytics({
     componentName: t('common.analytics.componentName', { componentName }),
     clickName: t.code(clickName),
   });
-}

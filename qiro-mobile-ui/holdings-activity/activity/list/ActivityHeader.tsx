@@ -2,8 +2,7 @@ import { TabbedPills } from '@zek/responsive-common-ui';
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import type { ActivityStatus } from '#core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS, type ActivityType } from '#core/activity/activityTypes.ts';
-import { buildComponentClickProps } from '#core/analytics/analytics.ts';
-import { Picture } from '#core/icons/Picture.ts';
+import { FilterButton } from '#core/filters/FilterButton.tsx';
 import { t } from '#core/texts/index.ts';
 import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
 import styles from './ActivityHeader.module.css';
@@ -25,26 +24,20 @@ export function ActivityHeader({
   isFilterApplied,
   handleFilterClick,
 }: ActivityHeaderProps) {
-  // A tap is recorded for the very element that it hits.
-  const clickProps = buildComponentClickProps({ componentName: BANNER_CONSTANTS.APP_NAMES.ACTIVITY });
   return (
     <div className={styles.header}>
       <UnseenTitle>{t('common.type.activity')}</UnseenTitle>
       <div className={styles.row}>
         <ActivitySelector type={type} />
-        <button
-          type="button"
-          {...clickProps}
+        <FilterButton
           className={styles.filter}
           data-testid="activityheader-filter-wrapper"
+          indicatorTestId="activityheader-filter-indicator"
+          appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY}
+          clickName="common.analytics.activity.filter"
+          isFilterApplied={isFilterApplied}
           onClick={handleFilterClick}
-        >
-          {isFilterApplied && (
-            <span className={styles.indicator} data-testid="activityheader-filter-indicator" />
-          )}
-          <img {...clickProps} src={Picture.Filter} alt="filter icon" />
-          <span {...clickProps}>{t('common.activity.header.filter.label')}</span>
-        </button>
+        />
       </div>
       <TabbedPills<ActivityStatus>
         className={styles.tabs}

@@ -3,7 +3,7 @@ import type { Award, AwardResourceKey } from '#core/holdings/holdingsResources.t
 import { identifier } from '#core/records/identifier.ts';
 import type { RowTable } from '../holding.ts';
 import { valueField } from '../listing/valueField.ts';
-import { withPerformanceHint } from './performanceHint.tsx';
+import { withPerformanceHint } from './performance.tsx';
 import { selectConnectedIds } from './selectConnectedIds.ts';
 
 /** The row of each award listing. */

@@ -4,7 +4,7 @@ import type { Field } from '#core/records/field.ts';
 import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
-import { withPerformanceButton } from './performanceButton.tsx';
+import { withPerformanceButton } from './performance.tsx';
 
 const vestingFields: readonly Field[] = [
   { id: 'vestDate', label: 'holdings.awards.pc.vestings.vest.date', draw: date() },

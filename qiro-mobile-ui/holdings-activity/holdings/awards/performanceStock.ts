@@ -3,7 +3,7 @@ import { price, stockCurrency } from '#core/records/amounts.ts';
 import type { AwardTables } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
-import { withPerformanceButton } from './performanceButton.tsx';
+import { withPerformanceButton } from './performance.tsx';
 
 export const performanceStock: AwardTables = {
   product: GRANT_PRODUCT.PSA,

@@ -10,7 +10,7 @@ import styles from './SummaryRow.module.css';
 
 type SummaryTab = 'awards' | 'shares';
 
-interface SummaryRowProps {
+export interface SummaryRowProps {
   tab: SummaryTab;
   fields: readonly Field<HoldingSummary>[];
   summary: HoldingSummary;
