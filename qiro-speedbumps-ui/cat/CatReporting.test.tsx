@@ -1,6 +1,6 @@
 import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { StrictMode } from 'react';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { current, earlier, startLine } from '../line.ts';
@@ -246,9 +246,17 @@ test('a double tap does not go on to press the button of the next screen', async
   startLine(earlier);
   const { screen, press, fill } = await open({ userType: 'RP' });
   await fill();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   await screen.getByTestId('btn-next').dblClick();
-  await expect.element(screen.getByTestId('btn-submit')).toBeVisible();
+  // Nor does a third one, before there was time to review the entry.
+  const submit = await screen.getByTestId('btn-submit').findElement();
+  const { left, top, width, height } = submit.getBoundingClientRect();
+  const reached = document.elementFromPoint(left + width / 2, top + height / 2);
+  expect(submit.contains(reached)).toBe(false);
   expect(phone.requestsTo('PUT')).toEqual([]);
+  vi.advanceTimersByTime(1200);
+  vi.useRealTimers();
 
   phone.answer('PUT', reply(null, 500));
   await press('btn-submit');

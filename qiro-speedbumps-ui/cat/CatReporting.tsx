@@ -1,15 +1,13 @@
 import { QueryClientProvider, useMutation, useQuery } from '@tanstack/react-query';
-import { Fragment, useRef, useState } from 'react';
-import { Button, Spinner } from '../kit/index.ts';
+import { incompleteBefore, stepBeside } from '@zek/responsive-common-ui/steps';
+import { useRef, useState } from 'react';
+import { Spinner } from '../kit/index.ts';
 import { line } from '../line.ts';
 import { CatErrorScreen } from './CatErrorScreen.tsx';
-import { CatFields } from './CatFields.tsx';
-import { CatFooter } from './CatFooter.tsx';
-import { CatHeader } from './CatHeader.tsx';
 import { CatSkipDialog } from './CatSkipDialog.tsx';
-import { CatSuccessScreen } from './CatSuccessScreen.tsx';
 import { trackMilestone, trackShowing } from './catAnalytics.ts';
 import { type CatEntry, toIdentifierRequest } from './catEntry.ts';
+import { type CatStep, STEPS } from './catSteps.ts';
 import { postToHost } from './postToHost.ts';
 import { fetchCountries, saveCatIdentifier } from './requests/catQueries.ts';
 import { queryClient } from './requests/queryClient.ts';
@@ -39,16 +37,9 @@ export function CatReporting(props: CatReportingProps) {
   );
 }
 
-function CatFlow({
-  userType,
-  onSkip,
-  onSuccess,
-  onError,
-  cancelButtonText,
-  finishButtonText,
-}: CatReportingProps) {
+function CatFlow({ userType, onSkip, onError, ...ending }: CatReportingProps) {
   const [entry, setEntry] = useState<CatEntry>({ identifier: '' });
-  const [isPreview, setIsPreview] = useState(false);
+  const [opened, setOpened] = useState<CatStep['name']>('entry');
   const [isSkipDialogShown, setIsSkipDialogShown] = useState(false);
   const countries = useQuery({
     queryKey: ['countries'],
@@ -56,12 +47,15 @@ function CatFlow({
     enabled: entry.identifierType !== undefined,
   });
   const submission = useMutation({ mutationFn: saveCatIdentifier });
+  const flow = useRef<HTMLDivElement>(null);
   useOnceShown(() => line.tracksShowing && trackShowing());
 
   const isRetailPlusUser = isRetailPlus(userType);
-  const request = toIdentifierRequest(entry);
+  const journey = { entry, isSaved: submission.isSuccess };
+  const reached = journey.isSaved ? 'confirmation' : opened;
+  const step = incompleteBefore(STEPS, reached, journey) ?? STEPS.find(({ name }) => name === reached);
+  if (!step) return null;
 
-  const flow = useRef<HTMLDivElement>(null);
   // Not the window's position: where the flow is embedded, another element scrolls.
   const scrollToTop = () => flow.current?.scrollIntoView();
 
@@ -77,17 +71,22 @@ function CatFlow({
     else skip();
   };
 
-  const showPreview = () => {
+  const open = (direction: 'next' | 'previous') => {
+    const beside = stepBeside(STEPS, step.name, direction, journey);
+    if (beside) setOpened(beside.name);
+  };
+  const goOn = () => {
     trackMilestone('identifier selected');
-    setIsPreview(true);
+    open('next');
     scrollToTop();
   };
-  const showForm = () => {
+  const goBack = () => {
     trackMilestone('click on back button');
-    setIsPreview(false);
+    open('previous');
   };
   const submit = () => {
-    // The button is disabled only once the screen is drawn again, which a second press may not wait for.
+    const request = toIdentifierRequest(entry);
+    // A second press can come before the button is disabled.
     if (!request || queryClient.isMutating()) return;
     trackMilestone('submit identifier details');
     submission.mutate(request, { onError: () => onError?.() });
@@ -100,56 +99,30 @@ function CatFlow({
   if (submission.isError) {
     return <CatErrorScreen handleRefresh={submission.reset} handleClose={submission.reset} />;
   }
-  if (submission.isSuccess) {
-    return (
-      <CatSuccessScreen
-        isRetailPlusUser={isRetailPlusUser}
-        onSuccess={onSuccess}
-        finishButtonText={finishButtonText}
-      />
-    );
-  }
+  const { Screen } = step;
   return (
     <div ref={flow}>
       {/* Each screen has buttons of its own: a key held down on "Next" must not go on to press "Submit". */}
-      <Fragment key={isPreview ? 'preview' : 'form'}>
-        <CatHeader
-          title={t(isPreview ? line.previewTitle : 'cr:header.information.required')}
-          handleClose={exit}
-          isRetailPlusUser={isRetailPlusUser}
-        />
-        <CatFields
-          entry={entry}
-          onChange={setEntry}
-          countries={countries.data ?? []}
-          isLoadingCountries={countries.isLoading}
-          isPreview={isPreview}
-        />
-        {isPreview ? (
-          <CatFooter>
-            <Button buttonType="secondary" text={t('back')} dataTestId="btn-back" onClick={showForm} />
-            <Button
-              text={t('submit')}
-              dataTestId="btn-submit"
-              disabled={!request || submission.isPending}
-              onClick={submit}
-            />
-          </CatFooter>
-        ) : (
-          <CatFooter>
-            <Button
-              buttonType="secondary"
-              text={cancelButtonText ?? t(isRetailPlusUser ? 'cancel' : line.exit)}
-              dataTestId="btn-exit"
-              onClick={exit}
-            />
-            <Button text={t('next')} dataTestId="btn-next" disabled={!request} onClick={showPreview} />
-          </CatFooter>
-        )}
-      </Fragment>
+      <Screen
+        key={step.name}
+        {...ending}
+        fields={{
+          entry,
+          onChange: setEntry,
+          countries: countries.data ?? [],
+          isLoadingCountries: countries.isLoading,
+        }}
+        isRetailPlusUser={isRetailPlusUser}
+        isComplete={step.isComplete(journey)}
+        isSending={submission.isPending}
+        exit={exit}
+        goOn={goOn}
+        goBack={goBack}
+        submit={submit}
+      />
       {submission.isPending && <Spinner isBlurredOverlay />}
       <CatSkipDialog
-        show={isSkipDialogShown}
+        show={isSkipDialogShown && !journey.isSaved}
         title={t('cr:skip.this.action')}
         closeBtnText={t('cr:skip.button.text')}
         confirmButtonText={t('cr:skip.confirm.button.text')}

@@ -2,19 +2,13 @@ import { Button } from '../kit/index.ts';
 import { line } from '../line.ts';
 import { CatFooter } from './CatFooter.tsx';
 import { CatHeader } from './CatHeader.tsx';
+import type { CatScreenProps } from './CatScreenProps.ts';
 import styles from './CatSuccessScreen.module.css';
 import { trackMilestone } from './catAnalytics.ts';
 import { successPicture } from './pictures.ts';
 import { postToHost } from './postToHost.ts';
 import { t } from './texts.ts';
 import { useOnceShown } from './useOnceShown.ts';
-
-export interface CatSuccessScreenProps {
-  isRetailPlusUser: boolean;
-  /** Called by the button, in place of closing the phone app's modal. */
-  onSuccess?: (() => void) | undefined;
-  finishButtonText?: string | undefined;
-}
 
 /** Whoever hears the page has waited for this, more than for the title above. */
 const takeFocus = (message: HTMLElement | null) => message?.focus({ preventScroll: true });
@@ -24,7 +18,7 @@ export function CatSuccessScreen({
   isRetailPlusUser,
   onSuccess = () => postToHost({ action: 'closeModal', value: { isSuccess: true } }),
   finishButtonText = t('close'),
-}: CatSuccessScreenProps) {
+}: CatScreenProps) {
   useOnceShown(() => trackMilestone('submitted identifier details successfully'));
   return (
     <>
