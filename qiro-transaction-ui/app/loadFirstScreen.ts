@@ -1,5 +1,5 @@
-import { companySettings, landingSettings } from '#core/general/company.ts';
-import { resources } from '#core/requests/resources.ts';
+import { companySettings, landingSettings } from '#core/offer/companySettings.ts';
+import { resources } from '#core/offer/resources.ts';
 import type { AppThunk } from '#core/state.ts';
 import { line } from '#line';
 import { firstScreenAt } from './flow.ts';

@@ -3,8 +3,8 @@ import { forgetWork } from '#core/controls/busy.ts';
 import { dialog } from '#core/dialogs/dialog.ts';
 import { failure } from '#core/dialogs/failure.ts';
 import { toaster } from '#core/dialogs/toaster.ts';
+import { resources } from '#core/offer/resources.ts';
 import { outcomeBefore } from '#core/placing/unknownOutcome.ts';
-import { resources } from '#core/requests/resources.ts';
 import type { AppDispatch, TransactionState } from '#core/state.ts';
 import { order } from './orderState.ts';
 

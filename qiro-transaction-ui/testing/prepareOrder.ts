@@ -1,7 +1,7 @@
+import { readLotsReply } from '#core/offer/lotsReply.ts';
+import { readOpenOrder } from '#core/offer/openOrder.ts';
 import type { Answers } from '#core/order/answers.ts';
-import { readOpenOrder } from '#core/order/openOrder.ts';
 import { completeOrder } from '#core/order/order.ts';
-import { readLotsReply } from '#core/selection/lotsReply.ts';
 import { selectLots } from '#core/selection/selection.ts';
 
 /** What the wizard has fetched besides the lots. */

@@ -7,16 +7,14 @@ import { useIsBusy } from '#core/controls/busy.ts';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
-import { useStepName } from '#core/steps/useSteps.ts';
 import { line } from '#line';
 import { answerDialog, DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
 import styles from './ModalWindow.module.css';
 import { useAnswer } from './useAnswer.ts';
 
-/** The one window in which dialogs are shown. */
-export function ModalWindow() {
+/** The one window in which dialogs are shown, above the step that the participant is at. */
+export function ModalWindow({ step }: { step: string }) {
   const isOpen = useAppSelector(({ dialog }) => dialog !== null);
-  const step = useStepName();
   const dispatch = useAppDispatch();
   // A question goes with its step: answered later, it would go on with what the phone's Back has left.
   useEffect(() => (step ? () => dispatch(answerDialog()) : undefined), [step, dispatch]);

@@ -3,14 +3,14 @@ import {
   type DeliveryMethod,
   type DeliverySubOption,
   offeredSubOptions,
-} from '#core/delivery/deliveryMethods.ts';
-import { openFormOf } from '#core/delivery/transferForms.ts';
-import { type Circumstances, NO_CIRCUMSTANCES } from '#core/preferences/preferences.ts';
+} from '#core/offer/deliveryMethods.ts';
+import type { OpenOrder } from '#core/offer/openOrder.ts';
+import { type Circumstances, NO_CIRCUMSTANCES } from '#core/offer/preferences.ts';
+import type { ProceedsOption } from '#core/offer/proceedsOptions.ts';
+import { type Proceeds, traitsOf } from '#core/offer/products.ts';
+import { openFormOf } from '#core/offer/transferForms.ts';
 import type { Answers } from './answers.ts';
 import { inWholeCents } from './cash.ts';
-import type { OpenOrder } from './openOrder.ts';
-import type { ProceedsOption } from './proceedsOptions.ts';
-import { type Proceeds, traitsOf } from './products.ts';
 
 /** What an order is made of. */
 export interface OrderSources {

@@ -1,6 +1,6 @@
+import { findMode, isChoiceAllowed, type Preferences } from '#core/offer/preferences.ts';
+import type { ProceedsOption } from '#core/offer/proceedsOptions.ts';
 import type { Order } from '#core/order/order.ts';
-import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
-import { findMode, isChoiceAllowed, type Preferences } from '#core/preferences/preferences.ts';
 import type { Selection } from '#core/selection/selection.ts';
 
 export interface ModelledOrder {

@@ -1,7 +1,7 @@
 import { BoldText } from '#core/dialogs/BoldText.tsx';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { selectSelection } from '#core/order/selectOrder.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
 import { hasPartOfShare, splitShares } from '#core/selection/shareCount.ts';
 import type { AppThunk, TransactionState } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';

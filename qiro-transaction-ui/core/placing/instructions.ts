@@ -1,5 +1,5 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
-import { needsInstructions, transferFormOf } from '#core/delivery/transferForms.ts';
+import { needsInstructions, transferFormOf } from '#core/offer/transferForms.ts';
 import type { Order } from '#core/order/order.ts';
 import { line } from '#line';
 

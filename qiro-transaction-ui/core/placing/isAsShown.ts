@@ -1,8 +1,8 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
+import { inThousandths, sumOfShares } from '#core/offer/lots.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import { isCashAvailable } from '#core/order/cash.ts';
-import { traitsOf } from '#core/order/products.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import { inThousandths, sumOfShares } from '#core/selection/lots.ts';
 import { hasPartOfShare } from '#core/selection/shareCount.ts';
 import { isLineShown } from '#core/worksheet/figure.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';

@@ -3,15 +3,12 @@ import { isRecord, isRefusal, RequestError } from '@zek/responsive-common-ui/hos
 import { readRows, readText } from '@zek/responsive-common-ui/resources';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
 import { showToast } from '#core/dialogs/toaster.ts';
-import {
-  selectExerciseType,
-  selectOrder,
-  selectPhoneNumber,
-  selectSelection,
-} from '#core/order/selectOrder.ts';
+import { selectOrder } from '#core/order/selectOrder.ts';
 import { sendRequest, usesProxy } from '#core/requests/client.ts';
 import { SERVICE_PREFIX } from '#core/requests/services.ts';
+import { selectExerciseType, selectSelection } from '#core/selection/selectSelection.ts';
 import { type AppThunk, keepOfOrder, type TransactionState } from '#core/state.ts';
+import { selectPhoneNumber } from '#core/worksheet/selectPhoneNumber.ts';
 import { line } from '#line';
 import { isAsShown } from './isAsShown.ts';
 import type { Placement } from './placement.ts';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
-import { readPreferences } from '#core/preferences/preferences.ts';
+import { readPreferences } from '#core/offer/preferences.ts';
+import { readProceedsOptions } from '#core/offer/proceedsOptions.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';

@@ -1,9 +1,10 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { whileBusy } from '#core/controls/busy.ts';
 import { ask } from '#core/dialogs/dialog.ts';
+import { resources } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
-import { selectDetailsOneRequest, selectOrder, selectSelection } from '#core/order/selectOrder.ts';
-import { resources } from '#core/requests/resources.ts';
+import { selectDetailsOneRequest, selectOrder } from '#core/order/selectOrder.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
 import { type AppThunk, keepOfOrder } from '#core/state.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import { line } from '#line';

@@ -1,12 +1,12 @@
 import { readText } from '@zek/responsive-common-ui/resources';
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import { DELIVERY } from '#core/offer/deliveryMethods.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import type { Order } from '#core/order/order.ts';
-import { traitsOf } from '#core/order/products.ts';
-import { sentCash } from '#core/order/sentValues.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import type { AttestInfo } from '#core/worksheet/attestation.ts';
+import { sentCash } from '#core/worksheet/sentValues.ts';
 import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
 import { amountOf, sharesTaken, tradedLots } from './tradedLots.ts';
 

@@ -1,6 +1,6 @@
-import { sentQuantity } from '#core/order/sentValues.ts';
+import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/offer/lots.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/selection/lots.ts';
+import { sentQuantity } from '#core/worksheet/sentValues.ts';
 import { FRACTIONAL_TRADE, type Trade, type WorksheetLine } from '#core/worksheet/worksheet.ts';
 
 /** Whether an order takes something of a lot. */

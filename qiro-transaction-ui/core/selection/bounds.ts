@@ -1,4 +1,4 @@
-import type { LotsReply } from './lotsReply.ts';
+import type { LotsReply } from '#core/offer/lotsReply.ts';
 
 /** How a quantity lies outside of what the company lets be transacted at once. */
 export type OutOfBounds = 'belowMinimum' | 'aboveMaximum' | 'blockTrade';

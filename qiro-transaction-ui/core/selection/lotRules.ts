@@ -1,5 +1,5 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import { LOT_MEMBERS, type Lot } from './lots.ts';
+import { LOT_MEMBERS, type Lot } from '#core/offer/lots.ts';
 
 /** Types of restrictions that the rules know by themselves. */
 const RESTRICTION = { SALE: 2795, ISO_FOR_NET_SETTLEMENT: 4075 } as const;

@@ -1,6 +1,6 @@
+import { inThousandths, type Lot } from '#core/offer/lots.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import type { JudgedLot, Terms } from './lotRules.ts';
-import { inThousandths, type Lot } from './lots.ts';
 import { ORDER_TYPE } from './sellChoices.ts';
 
 const WHOLE_NUMBER = /^\d+$/;

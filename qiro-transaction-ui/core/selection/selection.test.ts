@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { type Lot, readLotDate, readLots } from '#core/offer/lots.ts';
+import { readLotsReply } from '#core/offer/lotsReply.ts';
 import { outOfBounds } from './bounds.ts';
 import { judgeLot, type Picking, type Terms } from './lotRules.ts';
-import { type Lot, readLotDate, readLots } from './lots.ts';
-import { readLotsReply } from './lotsReply.ts';
 import { findQuantityFault } from './quantity.ts';
 import { offeredOrderTypes, speaksOfExercising } from './sellChoices.ts';
 

@@ -1,10 +1,10 @@
+import { sumOfShares } from '#core/offer/lots.ts';
+import type { LotsReply } from '#core/offer/lotsReply.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import type { Order } from '#core/order/order.ts';
-import { traitsOf } from '#core/order/products.ts';
 import { line } from '#line';
 import { outOfBounds } from './bounds.ts';
 import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
-import { sumOfShares } from './lots.ts';
-import type { LotsReply } from './lotsReply.ts';
 import { findLotFault } from './quantity.ts';
 import { isLimitOrder, marketValue, SELECTION_MODE } from './sellChoices.ts';
 

@@ -1,5 +1,5 @@
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import type { LotsReply, OrderType } from './lotsReply.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import type { LotsReply, OrderType } from '#core/offer/lotsReply.ts';
 
 /** How lots are picked. */
 export const SELECTION_MODE = {

@@ -8,8 +8,8 @@ import {
   stepsTaken,
   type WizardStep,
 } from '@zek/responsive-common-ui/steps';
+import { traitsOf } from '#core/offer/products.ts';
 import type { AskingStep } from '#core/order/answers.ts';
-import { traitsOf } from '#core/order/products.ts';
 import type { OrderState } from '#core/state.ts';
 
 export type StepName = AskingStep | 'form' | 'finish';

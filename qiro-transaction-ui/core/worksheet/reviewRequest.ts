@@ -1,9 +1,9 @@
 import type { Order } from '#core/order/order.ts';
-import { sentCash, sentTotal } from '#core/order/sentValues.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { ORDER_TYPE } from '#core/selection/sellChoices.ts';
 import { line } from '#line';
 import { sentLot } from './sentLots.ts';
+import { sentCash, sentTotal } from './sentValues.ts';
 
 /** Asks for the price of an order. `phoneNumber` is what the last answer said. */
 export function reviewRequest(order: Order, selection: Selection, phoneNumber: string) {

@@ -1,8 +1,8 @@
 import type { Row } from '@zek/responsive-common-ui/resources';
-import { sentQuantity } from '#core/order/sentValues.ts';
+import { LOT_MEMBERS, type LotKind } from '#core/offer/lots.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import { LOT_MEMBERS, type LotKind } from '#core/selection/lots.ts';
 import { line } from '#line';
+import { sentQuantity } from './sentValues.ts';
 
 /** The members of a row that go back to the service, in their order. */
 const SENT_MEMBERS: Readonly<Record<LotKind, readonly string[]>> = {

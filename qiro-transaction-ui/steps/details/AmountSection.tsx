@@ -1,11 +1,11 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { TextField } from '#core/controls/TextField.tsx';
-import { answer } from '#core/order/answer.ts';
 import { answered } from '#core/order/answers.ts';
 import { isCashAvailable, typedAmount } from '#core/order/cash.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './AmountSection.module.css';
 import { FieldError } from './FieldError.tsx';

@@ -1,11 +1,11 @@
 import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { answer } from '#core/order/answer.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { optionMark } from '#core/phone/analytics.ts';
 import { type AppThunk, useAppDispatch } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 import sections from './DetailsSection.module.css';
 

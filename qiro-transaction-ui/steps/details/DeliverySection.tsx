@@ -6,21 +6,21 @@ import {
   type DeliveryMethod,
   deliveryOptionKey,
   primaryAccount,
-} from '#core/delivery/deliveryMethods.ts';
-import { deliveryNotes } from '#core/delivery/deliveryNotes.ts';
-import { feeText } from '#core/delivery/feeText.ts';
-import { openFormOf } from '#core/delivery/transferForms.ts';
-import { answer } from '#core/order/answer.ts';
-import { hasNewLimit } from '#core/order/openOrderRules.ts';
-import { traitsOf } from '#core/order/products.ts';
+} from '#core/offer/deliveryMethods.ts';
+import { hasNewLimit } from '#core/offer/openOrder.ts';
+import { traitsOf } from '#core/offer/products.ts';
+import { useData } from '#core/offer/resources.ts';
+import { openFormOf } from '#core/offer/transferForms.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
 import { optionMark } from '#core/phone/analytics.ts';
-import { useData } from '#core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './DeliverySection.module.css';
 import sections from './DetailsSection.module.css';
+import { deliveryNotes } from './deliveryNotes.ts';
+import { feeText } from './feeText.ts';
 
 /** Where the proceeds go. */
 export function DeliverySection() {

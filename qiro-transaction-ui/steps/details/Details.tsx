@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { useResource } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
-import { useResource } from '#core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { DetailsOne } from './DetailsOne.tsx';

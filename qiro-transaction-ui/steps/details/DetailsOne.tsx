@@ -1,11 +1,12 @@
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { traitsOf } from '#core/order/products.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import { traitsOf } from '#core/offer/products.ts';
+import { resources, useResource } from '#core/offer/resources.ts';
+import { findMissingChoice, hasDelivery } from '#core/order/missingChoice.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/phone/phone.ts';
 import { formBeforeOrder } from '#core/placing/instructions.ts';
-import { resources, useResource } from '#core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useSteps } from '#core/steps/useSteps.ts';
@@ -14,7 +15,6 @@ import { line } from '#line';
 import { AmountSection } from './AmountSection.tsx';
 import { CoverCostSection } from './CoverCostSection.tsx';
 import { DeliverySection } from './DeliverySection.tsx';
-import { findMissingChoice, hasDelivery } from './missingChoice.ts';
 import { ProceedsSection } from './ProceedsSection.tsx';
 
 /** How the proceeds are received. */

@@ -1,14 +1,14 @@
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
-import { traitsOf } from '#core/order/products.ts';
+import { traitsOf } from '#core/offer/products.ts';
+import { useResource } from '#core/offer/resources.ts';
+import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
+import { canReview } from '#core/selection/canReview.ts';
 import {
   selectDetailsTwoRequest,
   selectExerciseTypeRequest,
-  selectOpenOrder,
-  useOrder,
   useSelection,
-} from '#core/order/selectOrder.ts';
-import { useResource } from '#core/requests/resources.ts';
+} from '#core/selection/selectSelection.ts';
 import { speaksOfExercising } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
@@ -16,7 +16,6 @@ import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { SelectionGrid } from '../selection-grid/SelectionGrid.tsx';
-import { canReview } from './canReview.ts';
 import { confirmNotices } from './confirmNotices.tsx';
 import { DeliverySection } from './DeliverySection.tsx';
 import styles from './DetailsTwo.module.css';

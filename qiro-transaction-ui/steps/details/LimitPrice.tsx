@@ -1,10 +1,11 @@
 import { TextField } from '#core/controls/TextField.tsx';
-import { answer } from '#core/order/answer.ts';
-import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
+import { findLimitFault } from '#core/selection/canReview.ts';
 import { keptLimit } from '#core/selection/limitPrice.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
-import { findLimitFault } from './canReview.ts';
 import { FieldError } from './FieldError.tsx';
 import styles from './SelectionDropdown.module.css';
 import { explainSelectAll } from './sellNotices.ts';

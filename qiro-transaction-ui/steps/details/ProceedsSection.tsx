@@ -1,10 +1,10 @@
 import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
-import { answer } from '#core/order/answer.ts';
-import type { ProceedsOption } from '#core/order/proceedsOptions.ts';
+import type { ProceedsOption } from '#core/offer/proceedsOptions.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { optionMark } from '#core/phone/analytics.ts';
 import { useAppDispatch } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 import sections from './DetailsSection.module.css';
 

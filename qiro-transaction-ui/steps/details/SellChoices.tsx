@@ -1,7 +1,8 @@
 import { HelpTip } from '#core/controls/HelpTip.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
-import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
-import type { LotsReply } from '#core/selection/lotsReply.ts';
+import type { LotsReply } from '#core/offer/lotsReply.ts';
+import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import {
   isLimitOrder,
   isModeOffered,

@@ -1,8 +1,9 @@
-import { answer } from '#core/order/answer.ts';
-import { selectOrder, selectSelection } from '#core/order/selectOrder.ts';
+import { selectOrder } from '#core/order/selectOrder.ts';
 import { LEFT_OUT, refusalOfAll, tellRefusal } from '#core/selection/refusals.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
 import { isLimitOrder, ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import type { AppThunk } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 
 /** Takes how lots are picked, or when they are sold, and says so where that leaves nothing, or something out. */
 export const chooseSale =

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
-import { traitsOf } from '#core/order/products.ts';
-import { useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { traitsOf } from '#core/offer/products.ts';
+import { resources } from '#core/offer/resources.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
 import { tellPhone } from '#core/phone/phone.ts';
-import { resources } from '#core/requests/resources.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';

@@ -1,9 +1,9 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import { deliveryName } from '#core/delivery/deliveryName.ts';
+import { sumOfShares } from '#core/offer/lots.ts';
+import { traitsOf } from '#core/offer/products.ts';
+import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
-import { traitsOf } from '#core/order/products.ts';
-import { sumOfShares } from '#core/selection/lots.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';

@@ -7,7 +7,6 @@ import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
-import { Toaster } from '#core/dialogs/Toaster.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
 import { instructedOrder } from '#core/placing/orderNumbers.ts';
@@ -18,6 +17,7 @@ import { useGo } from '#core/steps/useGo.ts';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { WizardWrapper } from '#kit';
+import { Toaster } from '#steps/home/Toaster.tsx';
 import styles from './Form.module.css';
 
 /** Takes the instructions for one way of delivery. */
@@ -100,7 +100,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
           isPreviewMode={isCash && isOpenOrder}
         />
       )}
-      <ModalWindow />
+      <ModalWindow step="form" />
     </WizardWrapper>
   );
 }

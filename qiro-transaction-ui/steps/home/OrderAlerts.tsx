@@ -1,5 +1,5 @@
 import { WarningAlert } from '#core/controls/WarningAlert.tsx';
-import { useData } from '#core/requests/resources.ts';
+import { useData } from '#core/offer/resources.ts';
 import { t } from '#core/texts/index.ts';
 
 /** Tells of circumstances that limit what the participant can do now. */

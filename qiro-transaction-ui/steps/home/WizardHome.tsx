@@ -4,8 +4,7 @@ import { useIsBusy } from '#core/controls/busy.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
-import { Toaster } from '#core/dialogs/Toaster.tsx';
-import { useClosures } from '#core/general/useClosures.ts';
+import { useClosures } from '#core/offer/useClosures.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { noteOrderUnderWay } from '#core/placing/unknownOutcome.ts';
 import { useAppSelector } from '#core/state.ts';
@@ -18,6 +17,7 @@ import { ContactFooter } from './ContactFooter.tsx';
 import { OrderAlerts } from './OrderAlerts.tsx';
 import { StepHeader } from './StepHeader.tsx';
 import { StepRoutes } from './StepRoutes.tsx';
+import { Toaster } from './Toaster.tsx';
 import { useFrameData } from './useFrameData.ts';
 import { useRefresh } from './useRefresh.ts';
 import { useRejectionWarning } from './useRejectionWarning.ts';
@@ -51,7 +51,7 @@ export default function WizardHome() {
       <ClosureNotices closures={closures} />
       {!failure && (
         <div id="qirova-transaction-wizard-homepage">
-          <ModalWindow />
+          <ModalWindow step={step} />
           <Toaster />
           {/* Hidden, not gone, while something is asked for again: the step keeps its state. */}
           <section ref={page} className={styles.content} hidden={!frame.isLoaded} inert={isCovered || isBusy}>

@@ -1,6 +1,6 @@
 import { joinRecords } from '@zek/responsive-common-ui/resources';
-import { companySettings } from '#core/general/company.ts';
-import { useResource } from '#core/requests/resources.ts';
+import { companySettings } from '#core/offer/companySettings.ts';
+import { useResource } from '#core/offer/resources.ts';
 import { line } from '#line';
 
 /** What every step relies on. */

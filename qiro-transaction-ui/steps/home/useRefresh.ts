@@ -1,7 +1,7 @@
 import { forgetFailure } from '#core/dialogs/failure.ts';
+import { resources } from '#core/offer/resources.ts';
 import { tellPhone } from '#core/phone/phone.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
-import { resources } from '#core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useGo } from '#core/steps/useGo.ts';
 

@@ -4,8 +4,8 @@ import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import type { Agreement } from '#core/offer/agreements.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
-import type { Agreement } from '#core/preferences/agreements.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './OrderAgreement.module.css';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsBusy } from '#core/controls/busy.ts';
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { canStillBePlaced } from '#core/placing/placement.ts';

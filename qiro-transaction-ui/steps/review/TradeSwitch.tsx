@@ -1,4 +1,4 @@
-import { useSelection } from '#core/order/selectOrder.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import type { Trade } from '#core/worksheet/worksheet.ts';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useSelection } from '#core/order/selectOrder.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { t } from '#core/texts/index.ts';
 import { figureOf, isLineShown, RATE_LINES } from '#core/worksheet/figure.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';

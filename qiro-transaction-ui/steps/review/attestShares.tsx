@@ -1,7 +1,7 @@
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
 import { ask } from '#core/dialogs/dialog.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import { sumOfShares } from '#core/offer/lots.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
-import { sumOfShares } from '#core/selection/lots.ts';
 import type { AppThunk } from '#core/state.ts';
 import { AttestationForm } from './AttestationForm.tsx';
 

@@ -1,6 +1,6 @@
 import { ask } from '#core/dialogs/dialog.ts';
+import { useData, useResource } from '#core/offer/resources.ts';
 import { selectOpenOrder } from '#core/order/selectOrder.ts';
-import { useData, useResource } from '#core/requests/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { resources, useResource } from '#core/requests/resources.ts';
+import { resources, useResource } from '#core/offer/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { SkeletonPreloader } from '#kit';

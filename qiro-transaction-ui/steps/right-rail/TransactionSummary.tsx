@@ -1,5 +1,6 @@
 import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { selectLotsReply, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { selectLotsReply, useSelection } from '#core/selection/selectSelection.ts';
 import { useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';

@@ -1,5 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
-import { deliveryName } from '#core/delivery/deliveryName.ts';
+import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';

@@ -1,4 +1,4 @@
-import { readLotDate, writeLotDate } from '#core/selection/lots.ts';
+import { readLotDate, writeLotDate } from '#core/offer/lots.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import styles from './RestrictionsList.module.css';
 

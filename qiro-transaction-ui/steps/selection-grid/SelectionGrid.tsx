@@ -1,7 +1,8 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { selectOpenOrder, useOrder, useSelection } from '#core/order/selectOrder.ts';
+import type { LotsReply } from '#core/offer/lotsReply.ts';
+import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
-import type { LotsReply } from '#core/selection/lotsReply.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';

@@ -1,8 +1,8 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import { traitsOf } from '#core/order/products.ts';
-import { LOT_MEMBERS, type Lot, readLotDate } from '#core/selection/lots.ts';
+import { LOT_MEMBERS, type Lot, readLotDate } from '#core/offer/lots.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { type TextKey, t } from '#core/texts/index.ts';

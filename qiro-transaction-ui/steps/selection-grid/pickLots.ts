@@ -1,9 +1,9 @@
-import { answer } from '#core/order/answer.ts';
-import { selectSelection } from '#core/order/selectOrder.ts';
 import { type JudgedLot, type Terms, wholeLot } from '#core/selection/lotRules.ts';
 import { findLotFault } from '#core/selection/quantity.ts';
 import { refusalOfTick, tellRefusal } from '#core/selection/refusals.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
 import type { AppThunk } from '#core/state.ts';
+import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 
 /** The lots that the participant can tick. */

@@ -1,7 +1,7 @@
 import { readId, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
-import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
-import { type LotsReply, readLotsReply } from '#core/selection/lotsReply.ts';
 import { line } from '#line';
+import { type DeliveryMethod, readDeliveryMethods } from './deliveryMethods.ts';
+import { type LotsReply, readLotsReply } from './lotsReply.ts';
 import { readProceeds } from './proceedsOptions.ts';
 
 /** An order that was placed before and is changed now. */
@@ -73,3 +73,8 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     details,
   };
 }
+
+/** Whether an order has another limit than it came with. One that came without has nothing to change. */
+export const hasNewLimit = (openOrder: Pick<OpenOrder, 'limitPrice'>, limitPrice: string): boolean =>
+  !(Number(openOrder.limitPrice) > 0) ||
+  (Number(limitPrice) > 0 && Number(limitPrice) !== Number(openOrder.limitPrice));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type DeliveryFees, offeredSubOptions, readDeliveryMethods } from './deliveryMethods.ts';
+import { type DeliveryFees, offeredSubOptions, readDeliveryMethods } from '#core/offer/deliveryMethods.ts';
 import { deliveryNotes } from './deliveryNotes.ts';
 import { feeText } from './feeText.ts';
 

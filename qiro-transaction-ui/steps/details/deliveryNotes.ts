@@ -1,6 +1,6 @@
+import { DELIVERY, type DeliveryMethod } from '#core/offer/deliveryMethods.ts';
+import { openFormOf, transferFormOf } from '#core/offer/transferForms.ts';
 import type { TextKey } from '#core/texts/index.ts';
-import { DELIVERY, type DeliveryMethod } from './deliveryMethods.ts';
-import { openFormOf, transferFormOf } from './transferForms.ts';
 
 export interface DeliveryCircumstances {
   product: string;

@@ -1,5 +1,5 @@
-import { useData } from '#core/requests/resources.ts';
-import { COMPANY_SETTING, companySettings } from './company.ts';
+import { COMPANY_SETTING, companySettings } from './companySettings.ts';
+import { useData } from './resources.ts';
 
 /** What keeps a participant from any transaction. */
 export function useClosures(settings = companySettings) {

@@ -1,7 +1,7 @@
 import { readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
-import { type CoverCost, readCoverCosts } from '#core/cover-costs/coverCosts.ts';
-import { type DeliveryMethod, readDeliveryMethods } from '#core/delivery/deliveryMethods.ts';
 import { readChoices } from '#core/requests/readChoices.ts';
+import { type CoverCost, readCoverCosts } from './coverCosts.ts';
+import { type DeliveryMethod, readDeliveryMethods } from './deliveryMethods.ts';
 
 /** One kind of proceeds, with the ways to receive them and to cover the costs. */
 export interface ProceedsOption {

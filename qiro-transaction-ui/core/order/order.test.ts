@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import type { Answers } from '#core/order/answers.ts';
-import { readOpenOrder } from '#core/order/openOrder.ts';
-import { hasNewLimit } from '#core/order/openOrderRules.ts';
-import { completeOrder } from '#core/order/order.ts';
-import { readProceedsOptions } from '#core/order/proceedsOptions.ts';
+import { hasNewLimit, readOpenOrder } from '#core/offer/openOrder.ts';
+import { readProceedsOptions } from '#core/offer/proceedsOptions.ts';
 import { prepareChange } from '../../testing/prepareOrder.ts';
+import type { Answers } from './answers.ts';
 import { findMissingChoice } from './missingChoice.ts';
+import { completeOrder } from './order.ts';
 
 const cost = (exerciseMethodCode: string, ...codes: string[]) => ({
   exerciseMethodCode,

@@ -1,7 +1,7 @@
+import type { Order } from '#core/order/order.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { line } from '#line';
-import type { Order } from './order.ts';
 
 /** What an order takes of a lot, as requests write it. An emptied field takes nothing. */
 export const sentQuantity = ({ quantity }: Pick<JudgedLot, 'quantity'>): number | string =>

@@ -1,12 +1,12 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { say } from '@zek/responsive-common-ui/status';
 import { useEffect } from 'react';
-import type { OpenOrder } from '#core/order/openOrder.ts';
+import type { Toast } from '#core/dialogs/toaster.ts';
+import type { OpenOrder } from '#core/offer/openOrder.ts';
 import { selectOpenOrder } from '#core/order/selectOrder.ts';
 import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Toaster.module.css';
-import type { Toast } from './toaster.ts';
 
 /** A message above the step. */
 export function Toaster() {

@@ -1,5 +1,5 @@
 import { type Row, readList, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
-import type { Proceeds } from '#core/order/products.ts';
+import type { Proceeds } from './products.ts';
 
 /** Codes of delivery methods on which more than a label depends. */
 export const DELIVERY = { KOL_ACCOUNT: '1', CHECK: '2' } as const;

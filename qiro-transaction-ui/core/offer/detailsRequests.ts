@@ -1,5 +1,4 @@
-import type { Circumstances } from '#core/preferences/preferences.ts';
-import type { Order } from './order.ts';
+import type { Circumstances } from './preferences.ts';
 import { traitsOf } from './products.ts';
 
 /** Asks how the proceeds of a product can be received and its costs be covered. */
@@ -23,10 +22,25 @@ export const detailsOneRequest = (
   crdbEnabled,
 });
 
+/** What was chosen of that. */
+interface ChosenWay {
+  productIdentifier: string;
+  proceedsType: string;
+  coverCost: string;
+  coverCostSubOption: string;
+}
+
 /** Asks for the grants or lots that can be transacted in the chosen way. */
 export type DetailsTwoRequest = ReturnType<typeof detailsTwoRequest>;
 
-export const detailsTwoRequest = (order: Order) => ({
+export const detailsTwoRequest = (
+  order: ChosenWay & {
+    isModelled: boolean;
+    circumstances: Circumstances;
+    deliveryMethod: string;
+    deliveryMethodSubOption: string;
+  },
+) => ({
   ...detailsOneRequest(order.productIdentifier, order.isModelled, order.circumstances),
   productCategory: traitsOf(order.productIdentifier).rows === 'shares' ? 'MULT' : '',
   proceedMode: order.proceedsType,
@@ -40,7 +54,9 @@ export const detailsTwoRequest = (order: Order) => ({
 /** Asks what kind of exercise the choices make, because grants can be barred from some kinds. */
 export type ExerciseTypeRequest = ReturnType<typeof exerciseTypeRequest>;
 
-export const exerciseTypeRequest = (order: Order) => ({
+export const exerciseTypeRequest = (
+  order: ChosenWay & { grantsSelectionMode: string | null; modifyOrderEnabled: boolean },
+) => ({
   productIdentifier: order.productIdentifier,
   proceedMode: order.proceedsType,
   exerciseCoverCostMethod: order.coverCost,

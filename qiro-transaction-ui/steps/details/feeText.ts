@@ -1,5 +1,5 @@
+import type { DeliveryFees } from '#core/offer/deliveryMethods.ts';
 import { t } from '#core/texts/index.ts';
-import type { DeliveryFees } from './deliveryMethods.ts';
 
 /** What a delivery costs, by the kind of institution that it goes to; empty where nothing is known. */
 export function feeText([first, second]: readonly DeliveryFees[]): string {

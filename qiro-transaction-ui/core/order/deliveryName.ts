@@ -1,6 +1,6 @@
-import type { Order } from '#core/order/order.ts';
+import { DELIVERY, deliveryMethodKey } from '#core/offer/deliveryMethods.ts';
 import { t } from '#core/texts/index.ts';
-import { DELIVERY, deliveryMethodKey } from './deliveryMethods.ts';
+import type { Order } from './order.ts';
 
 type Delivered = Pick<
   Order,

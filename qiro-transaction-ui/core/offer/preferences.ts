@@ -6,8 +6,8 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
-import { isProduct } from '#core/order/products.ts';
 import { readChoices } from '#core/requests/readChoices.ts';
+import { isProduct } from './products.ts';
 
 /** What the company and the law allow a participant, as the service says when the wizard opens. */
 export interface Preferences {

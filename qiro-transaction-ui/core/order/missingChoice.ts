@@ -1,9 +1,9 @@
-import { COVER_COST } from '#core/cover-costs/coverCosts.ts';
-import { DELIVERY } from '#core/delivery/deliveryMethods.ts';
-import { isCashAvailable } from '#core/order/cash.ts';
-import type { Order } from '#core/order/order.ts';
-import { traitsOf } from '#core/order/products.ts';
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import { DELIVERY } from '#core/offer/deliveryMethods.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import type { TextKey } from '#core/texts/index.ts';
+import { isCashAvailable } from './cash.ts';
+import type { Order } from './order.ts';
 
 /** The first choice that the second view, or the review of a withdrawal, still waits for; null where none is left. */
 export function findMissingChoice(order: Order): TextKey | null {

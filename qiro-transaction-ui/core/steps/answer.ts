@@ -1,11 +1,11 @@
 import { showMessage } from '#core/dialogs/showMessage.tsx';
+import { resources } from '#core/offer/resources.ts';
+import { type AnswerName, type Answers, type AskingStep, answered, QUESTIONS } from '#core/order/answers.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
-import { resources } from '#core/requests/resources.ts';
 import type { AppThunk } from '#core/state.ts';
-import { isCompleted } from '#core/steps/steps.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { type AnswerName, type Answers, type AskingStep, answered, QUESTIONS } from './answers.ts';
+import { isCompleted } from './steps.ts';
 
 /**
  * Takes an answer of the participant, and says whether it was taken: once its step was left forward, the

@@ -1,11 +1,10 @@
-import type { OpenOrder } from '#core/order/openOrder.ts';
-import { hasNewLimit } from '#core/order/openOrderRules.ts';
+import { hasNewLimit, type OpenOrder } from '#core/offer/openOrder.ts';
 import type { Order } from '#core/order/order.ts';
-import { limitFault } from '#core/selection/limitPrice.ts';
-import type { Selection } from '#core/selection/selection.ts';
-import { isLimitOrder } from '#core/selection/sellChoices.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import { line } from '#line';
+import { limitFault } from './limitPrice.ts';
+import type { Selection } from './selection.ts';
+import { isLimitOrder } from './sellChoices.ts';
 
 /** Whether an order says all that the review prices. */
 export function canReview(order: Order, selection: Selection, openOrder: OpenOrder | undefined): boolean {

@@ -1,30 +1,34 @@
-import type { ClientRequest } from '@zek/responsive-common-ui/host';
-import { readList, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
-import { readAccounts } from '#core/delivery/deliveryMethods.ts';
-import { TRANSFER_FORMS } from '#core/delivery/transferForms.ts';
+import { type ClientRequest, pathSegment } from '@zek/responsive-common-ui/host';
+import {
+  createResources,
+  readList,
+  readNumber,
+  readRecord,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
+import { readRequest } from '#core/requests/client.ts';
 import { SERVICE_PREFIX, STOCK_INDEXES } from '#core/requests/services.ts';
 import { line } from '#line';
+import { readAccounts } from './deliveryMethods.ts';
+import type { DetailsOneRequest, DetailsTwoRequest, ExerciseTypeRequest } from './detailsRequests.ts';
+import { readLotsReply } from './lotsReply.ts';
+import { readOpenOrder } from './openOrder.ts';
+import { readPreferences } from './preferences.ts';
+import { readProceedsOptions } from './proceedsOptions.ts';
+import { TRANSFER_FORMS } from './transferForms.ts';
 
-/** Company settings, by their codes. One that is off is absent from the reply. */
-export const COMPANY_SETTING = {
-  /** The wizard is switched off for the company. */
-  SWITCHED_OFF: '4831',
-  /** Parts of a share can be sold and transferred. */
-  FRACTIONAL_SHARES: '4822',
-} as const;
-
-/** Those that the wizard asks for. */
-export const companySettings = { codes: [COMPANY_SETTING.SWITCHED_OFF, COMPANY_SETTING.FRACTIONAL_SHARES] };
-
-/** Those that its first page asks for. */
-export const landingSettings = () =>
-  line.landsWithAllSettings ? companySettings : { codes: [COMPANY_SETTING.SWITCHED_OFF] };
+const PARTICIPANT_ACTION = `${SERVICE_PREFIX.participantAction}/participant-action`;
+const TRANSACTION = `${SERVICE_PREFIX.transaction}/transaction`;
 
 const post = (url: string, data: unknown): ClientRequest => ({ method: 'POST', url, data });
 const get = (url: string): ClientRequest => ({ method: 'GET', url });
 
-/** What the wizard's frame knows of participant and company, whatever is transacted. */
-export const companyResources = {
+/**
+ * Everything that the wizard reads. What belongs to the order is asked for with the order's own details, so that a
+ * reply never shows beside other ones.
+ */
+export const resources = createResources(readRequest, {
   PARTICIPANT_SUMMARY: {
     request: () => get(`${SERVICE_PREFIX.participants}/participants/participant-summary`),
     read(reply: unknown) {
@@ -87,4 +91,38 @@ export const companyResources = {
         stockQuoteTime: readText(quote.stockQuoteTime),
       })),
   },
-};
+  USER_PREFERENCE: {
+    request: () =>
+      post(`${PARTICIPANT_ACTION}/user-preferences`, {
+        productIdentifier: '',
+        productCategory: '',
+        productCategoryCode: '',
+        grantNumber: '',
+        moveCashAmount: 0,
+      }),
+    read: readPreferences,
+    isAlwaysFresh: true,
+  },
+  DETAILS_ONE: {
+    request: (chosen: DetailsOneRequest) => post(`${PARTICIPANT_ACTION}/proceed-cover-costs`, chosen),
+    read: readProceedsOptions,
+    isAlwaysFresh: true,
+  },
+  DETAILS_TWO: {
+    request: (chosen: DetailsTwoRequest) => post(`${PARTICIPANT_ACTION}/grant-share-exercises`, chosen),
+    read: (reply: unknown) => readLotsReply(readRecord(reply)),
+  },
+  EXERCISE_TYPE: {
+    request: (chosen: ExerciseTypeRequest) => post(`${TRANSACTION}/exercise-type`, chosen),
+    read: (reply: unknown) => readText(readRecord(reply).code),
+  },
+  MODIFY_ORDERDETAILS: {
+    request: ({ orderRefNumber }: { orderRefNumber: string }) =>
+      get(`${TRANSACTION}/order/${pathSegment(orderRefNumber)}`),
+    read: readOpenOrder,
+    // It may have been executed since the participant went on to the review.
+    isAlwaysFresh: true,
+  },
+});
+
+export const { useResource, useData } = resources;

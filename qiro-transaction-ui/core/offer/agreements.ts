@@ -1,8 +1,8 @@
 import { escapeValues } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
-import { traitsOf } from '#core/order/products.ts';
 import { t } from '#core/texts/index.ts';
 import type { Preferences } from './preferences.ts';
+import { traitsOf } from './products.ts';
 
 export interface Agreement {
   id: string;

@@ -1,0 +1,42 @@
+import { createSelector } from 'reselect';
+import { COMPANY_SETTING, companySettings } from '#core/offer/companySettings.ts';
+import { detailsTwoRequest, exerciseTypeRequest } from '#core/offer/detailsRequests.ts';
+import { resources } from '#core/offer/resources.ts';
+import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
+import { type TransactionState, useAppSelector } from '#core/state.ts';
+import { selectLots } from './selection.ts';
+
+const { select } = resources;
+
+export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoRequest);
+export const selectExerciseTypeRequest = createSelector([selectOrder], exerciseTypeRequest);
+
+/** The code of the kind of exercise that the choices make; empty where there is none. */
+export const selectExerciseType = (state: TransactionState): string =>
+  selectOpenOrder(state)?.coverCost ??
+  select(state, 'EXERCISE_TYPE', selectExerciseTypeRequest(state)).data ??
+  '';
+
+/** Parts of a share are known where the company has them and shares are traded. */
+const selectHasFractions = (state: TransactionState) =>
+  select(state, 'COMPANY_SETTINGS', companySettings).data.includes(COMPANY_SETTING.FRACTIONAL_SHARES) &&
+  ['SELLSHARES', 'TRANSFERSHARES'].includes(selectOrder(state).productIdentifier);
+
+/** The lots that can be transacted, with the terms of today; undefined until they have come. */
+export const selectLotsReply = (state: TransactionState) =>
+  selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data;
+
+/** What the order takes of which lots. */
+export const selectSelection = createSelector(
+  [
+    selectOrder,
+    selectLotsReply,
+    (state: TransactionState) => selectOpenOrder(state) !== undefined,
+    selectExerciseType,
+    selectHasFractions,
+  ],
+  (order, reply, isOpenOrder, exerciseType, hasFractions) =>
+    selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }),
+);
+
+export const useSelection = () => useAppSelector(selectSelection);
