@@ -21,6 +21,8 @@ export interface OpenOrder {
   grantsSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
+  /** The same, read; 0 without one. */
+  limit: number;
   /** What was ordered: cash to raise, or shares. */
   whatToSell: string | number;
   capitalRequired: string | number;
@@ -41,6 +43,7 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   const details = readLotsReply(order, true);
   const [mode] = details.selectionModes;
   const accountNumber = readText(order.accountNumber).trim();
+  const limitPrice = readText(order.limitPrice);
   const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
   const [target] = attributes;
   const readTarget = line.sendsOrdersAsKept ? readId : readText;
@@ -60,7 +63,8 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     availableCash: readNumber(order.availableCash) ?? 0,
     grantsSelectionMode: readText(order.grantsSelectedMode),
     whenToSell: mode?.orderTypes[0]?.code ?? '',
-    limitPrice: readText(order.limitPrice),
+    limitPrice,
+    limit: Number(limitPrice),
     whatToSell: target === 'STRC' ? capitalRequired : sharesRequired,
     capitalRequired,
     sharesRequired: target === 'STRS' ? sharesRequired : '',
@@ -75,6 +79,5 @@ export function readOpenOrder(reply: unknown): OpenOrder {
 }
 
 /** Whether an order has another limit than it came with. One that came without has nothing to change. */
-export const hasNewLimit = (openOrder: Pick<OpenOrder, 'limitPrice'>, limitPrice: string): boolean =>
-  !(Number(openOrder.limitPrice) > 0) ||
-  (Number(limitPrice) > 0 && Number(limitPrice) !== Number(openOrder.limitPrice));
+export const hasNewLimit = (openOrder: Pick<OpenOrder, 'limit'>, limit: number): boolean =>
+  !(openOrder.limit > 0) || (limit > 0 && limit !== openOrder.limit);

@@ -17,8 +17,7 @@ export const typedAmount = (shown: string, text: string, caret: number): string 
 /** The amount can be read, also while its cents are still to come, and lies in the account. */
 export const isCashAvailable = ({
   moveCashAmount,
+  cash,
   availableCash,
-}: Pick<Order, 'moveCashAmount' | 'availableCash'>): boolean =>
-  /^\d*(\.\d{0,2})?$/.test(moveCashAmount) &&
-  Number(moveCashAmount) > 0 &&
-  Number(moveCashAmount) <= availableCash;
+}: Pick<Order, 'moveCashAmount' | 'cash' | 'availableCash'>): boolean =>
+  /^\d*(\.\d{0,2})?$/.test(moveCashAmount) && cash > 0 && cash <= availableCash;

@@ -82,7 +82,7 @@ test.each([
   ['25', '26', true],
   ['', '', true],
 ])('an order with the limit "%s" that is now "%s" is changed: %s', (limitPrice, typed, isChanged) => {
-  expect(hasNewLimit({ limitPrice }, typed)).toBe(isChanged);
+  expect(hasNewLimit({ limit: Number(limitPrice) }, Number(typed))).toBe(isChanged);
 });
 
 test.each([

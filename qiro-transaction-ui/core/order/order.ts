@@ -58,6 +58,8 @@ export function completeOrder({
   const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
   const subOptions = delivery ? offeredSubOptions(delivery, productIdentifier, accounts) : [];
+  const moveCashAmount = answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0';
+  const limitPrice = answers.limitPrice ?? openOrder?.limitPrice ?? '';
 
   return {
     transactionType: openOrder || answers.isForReal ? 'real' : (answers.transactionType ?? ''),
@@ -80,14 +82,18 @@ export function completeOrder({
     coverCosts: options.flatMap((option) => option.coverCosts),
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
-    moveCashAmount: answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0',
+    /** As it was typed, and read: NaN while it is no number yet. */
+    moveCashAmount,
+    cash: Number(moveCashAmount),
     availableCash: inWholeCents(openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0),
     /** The form that follows from the delivery, where the platform lets it be filled in. */
     transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
 
     grantsSelectionMode: answers.grantsSelectionMode ?? (openOrder?.grantsSelectionMode || null),
     whenToSell: answers.whenToSell ?? (openOrder?.whenToSell || null),
-    limitPrice: answers.limitPrice ?? openOrder?.limitPrice ?? '',
+    /** As it was typed, and read: 0 without a limit, NaN while it is no number yet. */
+    limitPrice,
+    limit: Number(limitPrice),
     quantities: answers.quantities ?? {},
 
     /** Known of open orders alone: a new one says what is taken of each lot. */

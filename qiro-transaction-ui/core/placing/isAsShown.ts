@@ -22,7 +22,7 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   let expectsAll = hasPartOfShare(selection);
   for (const trade of worksheet?.trades ?? []) {
     const lots = tradedLots(trade, selection.lots, order.modifyOrderEnabled);
-    const quantities = lots.map((lot) => Number(sharesTaken(lot, trade, lots)));
+    const quantities = lots.map((lot) => sharesTaken(lot, trade, lots));
     const count = countingLine(trade, selection.kind);
     if (!count || !isLineShown(count)) expectsAll = true;
     else if (inThousandths(readNumber(count.total) ?? Number.NaN) !== sumOfShares(quantities)) return false;
@@ -32,5 +32,5 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   const all = sumOfShares([...taken.values()]);
   const picked = selection.lots.filter(isTaken);
   if (!(all > 0) || (expectsAll && picked.length > 0 && all !== selection.total)) return false;
-  return picked.every((lot) => (taken.get(lot) ?? 0) <= Number(lot.quantity));
+  return picked.every((lot) => (taken.get(lot) ?? 0) <= lot.quantity);
 }

@@ -8,7 +8,7 @@ import type { Selection } from '#core/selection/selection.ts';
 import type { AttestInfo } from '#core/worksheet/attestation.ts';
 import { sentCash } from '#core/worksheet/sentValues.ts';
 import type { Trade, Worksheet } from '#core/worksheet/worksheet.ts';
-import { amountOf, sharesTaken, tradedLots } from './tradedLots.ts';
+import { amountOf, sentShares, sharesTaken, tradedLots } from './tradedLots.ts';
 
 export interface SubmitSources {
   order: Order;
@@ -73,7 +73,7 @@ const ordersOf = <Rest extends object>(
     uniqueOrderReferenceId: trade.uniqueOrderReferenceId,
     modifyUniqueOrderReferenceId: orderRefNumber || null,
     tradeType: trade.tradeType,
-    limitPrice: Number(order.limitPrice) || 0,
+    limitPrice: order.limit || 0,
     ...rest(trade, tradedLots(trade, selection.lots, order.modifyOrderEnabled)),
   }));
 
@@ -116,6 +116,6 @@ function shareDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
     purchaseNumber: lot.number,
     purchaseDate: year === undefined ? null : Date.UTC(year, month - 1, day),
     trusteeUserEnabled: Boolean(lot.row.trusteeUser),
-    sharesToSell: sharesTaken(lot, trade, lots),
+    sharesToSell: sentShares(lot, trade, lots),
   };
 }

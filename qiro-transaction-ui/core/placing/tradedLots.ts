@@ -4,7 +4,7 @@ import { sentQuantity } from '#core/worksheet/sentValues.ts';
 import { FRACTIONAL_TRADE, type Trade, type WorksheetLine } from '#core/worksheet/worksheet.ts';
 
 /** Whether an order takes something of a lot. */
-export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && Number(quantity) > 0;
+export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && quantity > 0;
 
 /** The picked lots that a trade names, in its order. */
 export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpenOrder: boolean) {
@@ -27,26 +27,31 @@ export const countingLine = ({ lines }: Trade, kind: LotKind): WorksheetLine | u
     : lines.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
 
 /**
- * How much a trade takes of one of its lots, as the order writes it. NaN where nobody knows, which is no order: the
- * worksheet has one count for several lots, and it is not that of what was picked.
+ * How much a trade takes of one of its lots. NaN where nobody knows, which is no order: the worksheet has one count for
+ * several lots, and it is not that of what was picked.
  */
-export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number | string {
+export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number {
   const line = countingLine(trade, lot.kind);
-  if (!line) return lot.kind === 'grants' ? 0 : sentQuantity(lot);
+  if (!line) return lot.kind === 'grants' ? 0 : lot.quantity;
   const { figure, sharing } = figureFor(lot, line, tradedLots);
   const isPart = trade.tradeType === FRACTIONAL_TRADE;
   const picks = [...(isPart ? [partOf] : [quantityOf, wholeOf]), () => 0];
   const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
-  const taken = sharing.length < 2 ? figure : (pick?.(lot) ?? Number.NaN);
-  // Purchases that go by their numbers alone are sold as they were typed.
-  const isTyped = lot.kind === 'shares' && !hasDates(line) && tradedLots.every(isWhole);
-  return isTyped && taken === Number(lot.quantity) ? sentQuantity(lot) : taken;
+  return sharing.length < 2 ? figure : (pick?.(lot) ?? Number.NaN);
+}
+
+/** The same of a purchase as the order writes it: where the worksheet names no dates, as it was typed. */
+export function sentShares(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number | string {
+  const line = countingLine(trade, lot.kind);
+  const isTyped = !line || (!hasDates(line) && tradedLots.every(isWhole));
+  const taken = sharesTaken(lot, trade, tradedLots);
+  return isTyped && taken === lot.quantity ? sentQuantity(lot) : taken;
 }
 
 const hasDates = ({ byLot }: WorksheetLine) => Object.keys(byLot).some((key) => key.includes(';'));
 
 /** What is picked of a lot; all of it, where the order was for an amount. */
-const quantityOf = ({ quantity, total }: JudgedLot) => Number(quantity) || total;
+const quantityOf = ({ quantity, total }: JudgedLot) => quantity || total;
 const wholeOf = (lot: JudgedLot) => Math.trunc(quantityOf(lot));
 const partOf = (lot: JudgedLot) => inThousandths(quantityOf(lot) - wholeOf(lot));
 const isWhole = (lot: JudgedLot) => partOf(lot) === 0;

@@ -8,17 +8,17 @@ import { isLimitOrder } from './sellChoices.ts';
 
 /** Whether an order says all that the review prices. */
 export function canReview(order: Order, selection: Selection, openOrder: OpenOrder | undefined): boolean {
-  const { deliveryMethod, limitPrice, whenToSell } = order;
+  const { deliveryMethod, limit, whenToSell } = order;
   if (selection.isEverythingBarred || selection.hasFault) return false;
   if (
     isLimitOrder(whenToSell ?? '') &&
-    (!(Number(limitPrice) > 0) || findLimitFault(order, selection, openOrder) !== null)
+    (!(limit > 0) || findLimitFault(order, selection, openOrder) !== null)
   )
     return false;
   if (!openOrder) return selection.total > 0;
 
   const hasDelivery = deliveryMethod !== '';
-  const isChanged = hasNewLimit(openOrder, limitPrice);
+  const isChanged = hasNewLimit(openOrder, limit);
   return (
     Number(order.whatToSell || selection.total) > 0 &&
     (line.asksForNewLimit ? hasDelivery && isChanged : hasDelivery || isChanged)
@@ -27,7 +27,7 @@ export function canReview(order: Order, selection: Selection, openOrder: OpenOrd
 
 /** What is wrong with the limit. The one that an open order came with was fine on its day. */
 export const findLimitFault = (
-  { limitPrice }: Pick<Order, 'limitPrice'>,
+  order: Pick<Order, 'limitPrice' | 'limit'>,
   { marketPrice }: Pick<Selection, 'marketPrice'>,
   openOrder: Pick<OpenOrder, 'limitPrice'> | undefined,
-): TextKey | null => (limitPrice === openOrder?.limitPrice ? null : limitFault(limitPrice, marketPrice));
+): TextKey | null => (order.limitPrice === openOrder?.limitPrice ? null : limitFault(order, marketPrice));

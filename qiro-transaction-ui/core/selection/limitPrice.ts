@@ -1,3 +1,4 @@
+import type { Order } from '#core/order/order.ts';
 import type { TextKey } from '#core/texts/index.ts';
 
 /** A typed limit as it is kept: with a point for a comma. Null for what can become no number; the field ignores it. */
@@ -5,9 +6,12 @@ export const keptLimit = (typed: string): string | null =>
   /^\d*[.,]?\d*$/.test(typed) ? typed.replace(',', '.') : null;
 
 /** What is wrong with a limit, in words; null where nothing is, and while nothing is typed. */
-export function limitFault(limitPrice: string, marketPrice: number): TextKey | null {
+export function limitFault(
+  { limitPrice, limit }: Pick<Order, 'limitPrice' | 'limit'>,
+  marketPrice: number,
+): TextKey | null {
   if (limitPrice === '') return null;
-  if (Number(limitPrice) < marketPrice) return 'detailsViewStep2.infoMessage.limitorderbelow';
+  if (limit < marketPrice) return 'detailsViewStep2.infoMessage.limitorderbelow';
   const [, decimals = ''] = limitPrice.split('.');
   return decimals.length > 2 ? 'detailsViewStep2.infoMessage.limitPriceDecimalError' : null;
 }

@@ -36,8 +36,10 @@ export interface JudgedLot extends Lot {
   /** The participant cannot change what the order takes of it. */
   isLocked: boolean;
   isSelected: boolean;
-  /** As it was typed, or a number. */
-  quantity: number | string;
+  /** How much the order takes of it; 0 while that is no number yet. */
+  quantity: number;
+  /** The same as requests write it: as it was typed, or a number where nobody typed. */
+  written: number | string;
 }
 
 /** Judges a lot. `typed` is what the participant takes of it; absent while it is not ticked. */
@@ -53,7 +55,8 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
         ...shared,
         isLocked: isClosed || wholeLot(lot, terms) === 0,
         isSelected,
-        quantity: isSelected ? typed : 0,
+        quantity: isSelected ? Number(typed) || 0 : 0,
+        written: isSelected ? typed : 0,
       };
     }
     case 'all': {
@@ -61,7 +64,7 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
       const canPick =
         !isBarred && !marks.hasRestrictions && isWithinPrice(lot, terms) && canBeSoldBack(lot, terms);
       const quantity = canPick ? wholeLot(lot, terms) : 0;
-      return { ...shared, isLocked: true, isSelected: quantity > 0, quantity };
+      return { ...shared, isLocked: true, isSelected: quantity > 0, quantity, written: quantity };
     }
     case 'asOrdered': {
       const { quantity, isSelected } = LOT_MEMBERS[lot.kind];
@@ -72,10 +75,11 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
         isLocked: true,
         isSelected: lot.row[isSelected] === true || ordered > 0,
         quantity: ordered,
+        written: ordered,
       };
     }
     case 'none':
-      return { ...shared, isLocked: true, isSelected: false, quantity: 0 };
+      return { ...shared, isLocked: true, isSelected: false, quantity: 0, written: 0 };
   }
 }
 

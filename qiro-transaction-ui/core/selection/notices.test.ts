@@ -89,7 +89,7 @@ test.each([
   ['1.2.3', null, null],
 ])('the typed limit "%s" is kept as "%s"', (typed, kept, fault) => {
   expect(keptLimit(typed)).toBe(kept);
-  if (kept !== null) expect(limitFault(kept, 10)).toBe(fault);
+  if (kept !== null) expect(limitFault({ limitPrice: kept, limit: Number(kept) }, 10)).toBe(fault);
 });
 
 test.each([

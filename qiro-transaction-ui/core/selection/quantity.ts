@@ -1,22 +1,19 @@
-import { inThousandths, type Lot } from '#core/offer/lots.ts';
+import { inThousandths } from '#core/offer/lots.ts';
 import type { TextKey } from '#core/texts/index.ts';
 import type { JudgedLot, Terms } from './lotRules.ts';
 import { ORDER_TYPE } from './sellChoices.ts';
 
 const WHOLE_NUMBER = /^\d+$/;
-const PARTS_OF_A_SHARE = /^(0|[1-9]\d*)?(\.\d{0,3})?$/;
+const PARTS_OF_A_SHARE = /^(?=.*\d)(0|[1-9]\d*)?(\.\d{0,3})?$/;
 
 /** Why a typed quantity cannot be taken of a lot; null where it can, and while nothing is typed. */
 export function findQuantityFault(
-  typed: number | string,
-  { total }: Pick<Lot, 'total'>,
+  { written, quantity, total }: Pick<JudgedLot, 'written' | 'quantity' | 'total'>,
   { hasFractions, whenToSell }: { hasFractions: boolean; whenToSell: string },
 ): TextKey | null {
-  const text = String(typed);
+  const text = String(written);
   if (text === '') return null;
-  const quantity = Number(text);
-  if (!(hasFractions ? PARTS_OF_A_SHARE : WHOLE_NUMBER).test(text) || Number.isNaN(quantity))
-    return 'detailsViewGrid.invalid.grants';
+  if (!(hasFractions ? PARTS_OF_A_SHARE : WHOLE_NUMBER).test(text)) return 'detailsViewGrid.invalid.grants';
   if (quantity > total) return 'detailsViewGrid.exceeds.max.grants';
   if (!hasFractions) return null;
 
@@ -30,6 +27,6 @@ export function findQuantityFault(
 
 /** The same for what an order takes of a lot. */
 export const findLotFault = (lot: JudgedLot, terms: Terms): TextKey | null =>
-  lot.isSelected && !lot.isLocked ? findQuantityFault(lot.quantity, lot, terms) : null;
+  lot.isSelected && !lot.isLocked ? findQuantityFault(lot, terms) : null;
 
 const fractionOf = (quantity: number) => inThousandths(quantity - Math.trunc(quantity));

@@ -87,11 +87,11 @@ describe('what the wizard picks', () => {
 
 describe('what the participant may pick', () => {
   const byHand = (row: object, change: Partial<Terms> = {}, kind: Lot['kind'] = 'shares') => {
-    const { isLocked, quantity } = judgeLot(lot(row, kind), { ...terms, picking: 'byHand', ...change }, '3');
-    return { isLocked, quantity };
+    const judged = judgeLot(lot(row, kind), { ...terms, picking: 'byHand', ...change }, '3');
+    return { isLocked: judged.isLocked, quantity: judged.quantity, written: judged.written };
   };
-  const open = { isLocked: false, quantity: '3' };
-  const closed = { isLocked: true, quantity: 0 };
+  const open = { isLocked: false, quantity: 3, written: '3' };
+  const closed = { isLocked: true, quantity: 0, written: 0 };
 
   test.each<[string, object, Partial<Terms>, object]>([
     ['a free lot', espp, {}, open],
@@ -165,7 +165,12 @@ test.each([
 ] as const)(
   '"%s" of %d, in parts of a share: %s, order type %s',
   (typed, total, hasFractions, whenToSell, fault) => {
-    expect(findQuantityFault(typed, { total }, { hasFractions, whenToSell })).toBe(fault);
+    expect(
+      findQuantityFault(
+        { written: typed, quantity: Number(typed) || 0, total },
+        { hasFractions, whenToSell },
+      ),
+    ).toBe(fault);
   },
 );
 

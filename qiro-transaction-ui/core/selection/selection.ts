@@ -26,7 +26,7 @@ export type Selection = ReturnType<typeof selectLots>;
 export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }: SelectionSources) {
   const kind = traitsOf(order.productIdentifier).rows ?? 'shares';
   const whenToSell = order.whenToSell ?? '';
-  const limitPrice = isLimitOrder(whenToSell) ? Number(order.limitPrice) : 0;
+  const limit = isLimitOrder(whenToSell) ? order.limit : 0;
   const marketPrice = reply ? marketValue(reply, order) : 0;
   const hasOrderType = whenToSell !== '' || reply?.hasOrderTypes === false;
 
@@ -34,12 +34,12 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     picking: pickingOf(order, {
       isOpenOrder,
       hasOrderType,
-      lacksLimit: isLimitOrder(whenToSell) && !(limitPrice > 0),
+      lacksLimit: isLimitOrder(whenToSell) && !(limit > 0),
     }),
     product: order.productIdentifier,
     isModel: order.transactionType === 'model',
     whenToSell,
-    highestPrice: limitPrice > 0 ? limitPrice : marketPrice,
+    highestPrice: limit > 0 ? limit : marketPrice,
     deliveryRestriction: toCode(order.delivery?.restriction),
     exerciseRestriction: toCode(exerciseType),
     hasFractions,
@@ -61,7 +61,7 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     terms.picking === 'all' && !isLimitOrder(whenToSell) && !judged.some(bringsGain(marketPrice))
       ? judgeAll('none')
       : judged;
-  const total = sumOfShares(lots.map(({ quantity }) => Number(quantity) || 0));
+  const total = sumOfShares(lots.map(({ quantity }) => quantity));
   return {
     kind,
     reply,

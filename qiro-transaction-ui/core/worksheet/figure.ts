@@ -29,8 +29,12 @@ export function figureOf(
 }
 
 /** The price for which an order waits, as its worksheet states it; empty where it waits for none. */
-export const limitOf = ({ whenToSell, limitPrice }: Pick<Order, 'whenToSell' | 'limitPrice'>): string =>
-  isLimitOrder(whenToSell ?? '') && Number(limitPrice) > 0
+export const limitOf = ({
+  whenToSell,
+  limitPrice,
+  limit,
+}: Pick<Order, 'whenToSell' | 'limitPrice' | 'limit'>): string =>
+  isLimitOrder(whenToSell ?? '') && limit > 0
     ? figureOf({ labelCode: '411', total: limitPrice, currency: 'USD' }, false)
     : '';
 

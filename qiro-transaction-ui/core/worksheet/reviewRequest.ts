@@ -29,7 +29,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     exerciseCoverCostMethod: order.coverCost,
     subOptionExerciseCoverCostTaxMethod: order.coverCostSubOption,
     accountNumber: null,
-    limitPrice: line.sendsOrdersAsKept ? order.limitPrice : Number(order.limitPrice) || '',
+    limitPrice: line.sendsOrdersAsKept ? order.limitPrice : order.limit || '',
     grantExercisableDto: kind === 'grants' ? sentLots : null,
     shareExercisableDto: kind === 'shares' ? sentLots : null,
     capitalRequired: order.capitalRequired,

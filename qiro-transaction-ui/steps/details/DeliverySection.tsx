@@ -24,9 +24,9 @@ import { feeText } from './feeText.ts';
 
 /** Where the proceeds go. */
 export function DeliverySection() {
-  const { deliveryMethods, limitPrice } = useOrder();
+  const { deliveryMethods, limit } = useOrder();
   const openOrder = useAppSelector(selectOpenOrder);
-  const isLocked = openOrder !== undefined && line.asksForNewLimit && !hasNewLimit(openOrder, limitPrice);
+  const isLocked = openOrder !== undefined && line.asksForNewLimit && !hasNewLimit(openOrder, limit);
   return (
     <OptionGroup question={t('transaction.details.delivery.title')} className={sections.section}>
       {deliveryMethods.map((method) => (

@@ -24,7 +24,7 @@ const COLUMNS = [
   },
   {
     title: 'detailView2.detailsGrid.column.number_shares.short',
-    value: ({ quantity }: JudgedLot) => quantity,
+    value: ({ written }: JudgedLot) => written,
     align: 'right',
   },
 ] as const;

@@ -24,7 +24,7 @@ export interface LotRowProps {
 export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: LotRowProps) {
   const dispatch = useAppDispatch();
   const [isTyping, setIsTyping] = useState(false);
-  const { id, isSelected, isLocked, isProductBlocked, quantity } = lot;
+  const { id, isSelected, isLocked, isProductBlocked, written } = lot;
   const fault = isTyping ? null : describeFault(lot, terms);
   const name = `${set.picking.title}, ${formatDateToLocale(lot.date, 'en') ?? lot.number}`;
   const key = `${index}-0`;
@@ -45,7 +45,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
     <tr className={styles.row} data-restricted={lot.hasRestrictions || undefined}>
       <th scope="row" className={styles.picking} data-testid={`grid-view-cell-${key}`} data-key={key}>
         {set.picking.look === 'text' ? (
-          <div className={styles.fixedQuantity}>{quantity}</div>
+          <div className={styles.fixedQuantity}>{written}</div>
         ) : (
           <div className={styles.pick}>
             {set.picking.look === 'open' && (
@@ -69,7 +69,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
               aria-description={fault ?? undefined}
               className={styles.quantity}
               data-testid={`grid-view-input-${key}`}
-              value={quantity === 0 ? '' : quantity}
+              value={written === 0 ? '' : written}
               disabled={isLocked || isProductBlocked || !isSelected}
               onFocus={selectOnEntry}
               onChange={({ currentTarget }) => {

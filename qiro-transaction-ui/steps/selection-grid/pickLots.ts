@@ -22,7 +22,7 @@ export const tickLots =
     const quantities = [
       ...lots.filter((lot) => lot.isSelected && !askedIds.has(lot.id)),
       ...asked.filter(canTick),
-    ].map((lot) => [lot.id, lot.isSelected ? lot.quantity : wholeLot(lot, terms)] as const);
+    ].map((lot) => [lot.id, lot.isSelected ? lot.written : wholeLot(lot, terms)] as const);
     const isChange = asked.some((lot) => lot.isSelected !== canTick(lot));
     if (isChange && !(await dispatch(answer('quantities', Object.fromEntries(quantities))))) return;
     const refusal = isTicked && asked.map((lot) => refusalOfTick(lot, selection)).find(Boolean);
@@ -34,7 +34,7 @@ export const typeQuantity =
   (id: string, text: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const picked = selectSelection(getState()).lots.filter(({ isSelected }) => isSelected);
-    const quantities = Object.fromEntries(picked.map((lot) => [lot.id, lot.quantity]));
+    const quantities = Object.fromEntries(picked.map((lot) => [lot.id, lot.written]));
     return dispatch(answer('quantities', { ...quantities, [id]: text }));
   };
 
