@@ -1,7 +1,8 @@
-import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
-import { get, post } from '#core/requests/replies.ts';
+import { readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { COMPANY_SETTING, companySettingCodes } from '@zek/responsive-common-ui/settings';
+import { get } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
-import { companySettings } from './companySettings.ts';
+import { line } from '#line';
 
 export const companyResources = {
   STOCK_QUOTE: {
@@ -23,7 +24,11 @@ export const companyResources = {
   },
   /** The codes of the settings that are on. */
   COMPANY_SETTINGS: {
-    request: () => post(`${prefix.company}/company/company-cct-settings`, companySettings()),
-    read: (reply: unknown) => readList(reply).map(({ sofCode }) => readText(sofCode)),
+    request: () =>
+      companySettingCodes.request(prefix.company, [
+        { sofCode: COMPANY_SETTING.FRACTIONAL_SHARES, shortDescription: 'ESPP FRACTIONAL SHARE FLAG' },
+        ...(line.canStopTransactions ? [{ sofCode: COMPANY_SETTING.TRANSACTIONS_OFF }] : []),
+      ]),
+    read: companySettingCodes.read,
   },
 };

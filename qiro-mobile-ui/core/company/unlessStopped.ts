@@ -1,10 +1,10 @@
 import { generateId } from '@zek/responsive-common-ui/host';
+import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
 import { notify } from '#core/notifications/notifications.ts';
 import { resources } from '#core/resources.ts';
 import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { hasSetting } from './companySettings.ts';
 import { retryCompanySettings } from './retryCompanySettings.ts';
 
 /**
@@ -15,7 +15,7 @@ export const unlessStopped =
   (start: () => void): AppThunk =>
   (dispatch, getState) => {
     const { data: settings } = resources.select(getState(), 'COMPANY_SETTINGS');
-    const isStopped = line.canStopTransactions ? hasSetting(settings, 'TRANSACTIONS_DISABLED') : false;
+    const isStopped = line.canStopTransactions ? settings?.includes(COMPANY_SETTING.TRANSACTIONS_OFF) : false;
     if (isStopped === false) {
       start();
       return;

@@ -1,4 +1,4 @@
-import { hasSetting } from '#core/company/companySettings.ts';
+import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
 import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
 import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
@@ -16,6 +16,6 @@ export function useFieldContext(): FieldContext {
     preferredCurrency,
     rate,
     // Until the settings are known, no part of a share is rounded away.
-    hasFractionalShares: hasSetting(settings, 'FRACTIONAL_SHARES') ?? true,
+    hasFractionalShares: settings?.includes(COMPANY_SETTING.FRACTIONAL_SHARES) ?? true,
   };
 }

@@ -1,4 +1,5 @@
 import { readRecord } from '@zek/responsive-common-ui/resources';
+import { platformSettingCodes } from '@zek/responsive-common-ui/settings';
 import { listOf, post } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { createAppResources } from '#core/resources.ts';
@@ -15,9 +16,8 @@ export const { useResource: useSharedResource } = createAppResources({
   },
   /** Those of the codes that are switched on. */
   PLATFORM_SETTINGS: listOf(
-    ({ codes }: { codes: readonly number[] }) =>
-      post(`${prefix.platformServices}/platform-services/sof-code`, codes),
-    (reply) => (Array.isArray(reply) ? reply.map(String) : []),
+    ({ codes }: { codes: readonly number[] }) => platformSettingCodes.request(prefix.platformServices, codes),
+    platformSettingCodes.read,
   ),
 });
 

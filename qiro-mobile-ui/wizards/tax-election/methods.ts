@@ -22,9 +22,9 @@ export const formTypeOf = ({ shareDeliveryMethod, cashDeliveryMethod }: Methods)
   formOf(shareDeliveryMethod) ?? formOf(cashDeliveryMethod) ?? null;
 
 /** The form that is filled in on the way through this wizard. */
-export function formToFill(delivery: Methods, settings: readonly string[]): TransferFormType | null {
+export function formToFill(delivery: Methods, settings: readonly number[]): TransferFormType | null {
   const form = formTypeOf(delivery);
-  return form && settings.includes(String(FORMS[form].setting)) ? form : null;
+  return form && settings.includes(FORMS[form].setting) ? form : null;
 }
 
 /** What a method is called. One that the wizard does not know shows by its code. */

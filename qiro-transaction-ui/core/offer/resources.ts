@@ -7,6 +7,7 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
+import { companySettingCodes, platformSettingCodes } from '@zek/responsive-common-ui/settings';
 import { readRequest } from '#core/requests/client.ts';
 import { SERVICE_PREFIX, STOCK_INDEXES } from '#core/requests/services.ts';
 import { line } from '#line';
@@ -48,22 +49,22 @@ export const resources = createResources(readRequest, {
   },
   /** The codes of the settings that are on, of those that are asked for. */
   COMPANY_SETTINGS: {
-    request: ({ codes }: { codes: readonly string[] }) =>
-      post(
-        `${SERVICE_PREFIX.company}/company/company-cct-settings`,
-        codes.map((code) => ({ sofCode: Number(code) })),
+    request: ({ codes }: { codes: readonly number[] }) =>
+      companySettingCodes.request(
+        SERVICE_PREFIX.company,
+        codes.map((sofCode) => ({ sofCode })),
       ),
-    read: (reply: unknown) => readList(reply).map(({ sofCode }) => readText(sofCode)),
-    initial: [] as string[],
+    read: companySettingCodes.read,
+    initial: [] as number[],
   },
   PLATFORM_SETTINGS: {
     request: () =>
-      post(
-        `${SERVICE_PREFIX.platformServices}/platform-services/sof-code`,
+      platformSettingCodes.request(
+        SERVICE_PREFIX.platformServices,
         Object.values(TRANSFER_FORMS).map(({ disabledBy }) => disabledBy),
       ),
-    read: (reply: unknown) => (Array.isArray(reply) ? reply : []).map(readText),
-    initial: [] as string[],
+    read: platformSettingCodes.read,
+    initial: [] as number[],
   },
   /** The company's own agreements and attestation. */
   PROPERTIES: {

@@ -23,10 +23,10 @@ export const transferFormOf = (deliveryMethod: string): TransferFormType | null 
 /** The same where the platform lets the form be filled in. Registered shares have the code of a transfer of cash. */
 export function openFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
-  platformSettings: readonly string[],
+  platformSettings: readonly number[],
 ): TransferFormType | null {
   const form = isDirectRegistration ? null : transferFormOf(code);
-  return form && !platformSettings.includes(String(TRANSFER_FORMS[form].disabledBy)) ? form : null;
+  return form && !platformSettings.includes(TRANSFER_FORMS[form].disabledBy) ? form : null;
 }
 
 /** Products that need instructions for fewer methods than all that have a form. */

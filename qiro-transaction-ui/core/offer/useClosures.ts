@@ -1,9 +1,10 @@
-import { COMPANY_SETTING, companySettings } from './companySettings.ts';
+import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
+import { companySettings } from './companySettings.ts';
 import { useData } from './resources.ts';
 
 /** What keeps a participant from any transaction. */
 export function useClosures(settings = companySettings) {
-  const isSwitchedOff = useData('COMPANY_SETTINGS', settings).includes(COMPANY_SETTING.SWITCHED_OFF);
+  const isSwitchedOff = useData('COMPANY_SETTINGS', settings).includes(COMPANY_SETTING.TRANSACTIONS_OFF);
   const needsTaxForm = useData('W_TAX_FORM')?.isRequired ?? false;
   return { isSwitchedOff, needsTaxForm, isClosed: isSwitchedOff || needsTaxForm };
 }

@@ -19,7 +19,7 @@ export interface OrderSources {
   /** What is offered for the chosen product; empty until it has come. */
   proceedsOptions: readonly ProceedsOption[];
   accounts: readonly Account[];
-  platformSettings: readonly string[];
+  platformSettings: readonly number[];
   /** The order that is changed; undefined in a new one. */
   openOrder: OpenOrder | undefined;
   /** The wizard itself asks where the proceeds of a transfer go. */

@@ -1,5 +1,6 @@
+import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
 import { createSelector } from 'reselect';
-import { COMPANY_SETTING, companySettings } from '#core/offer/companySettings.ts';
+import { companySettings } from '#core/offer/companySettings.ts';
 import { detailsTwoRequest, exerciseTypeRequest } from '#core/offer/detailsRequests.ts';
 import { resources } from '#core/offer/resources.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';

@@ -8,7 +8,7 @@ const LATER = 'cash.flow.proceeds.method.form.warning';
 const NEXT_STEP = `${LATER}.next.step`;
 const chosen = { isChosen: true, isDisabled: false };
 const closed = { isChosen: false, isDisabled: true };
-const achOff = { platformSettings: ['4863'] };
+const achOff = { platformSettings: [4863] };
 const earlier = { hasTransferForms: false };
 
 test.each([

@@ -6,7 +6,7 @@ export interface DeliveryCircumstances {
   product: string;
   isChosen: boolean;
   isDisabled: boolean;
-  platformSettings: readonly string[];
+  platformSettings: readonly number[];
   /** The wizard itself asks where the proceeds of a transfer go. */
   hasTransferForms: boolean;
 }
