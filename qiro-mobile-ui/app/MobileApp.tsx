@@ -13,28 +13,18 @@ import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { HoldingsRoot } from '../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
+import { screens } from './screens.ts';
 import { mobileStore } from './store.ts';
 
 /**
- * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
- * nothing of the app is there yet: its error view says so.
+ * By the first part of their addresses. Where their code cannot be loaded, nothing of the app is there yet: its error
+ * view says so.
  */
-const screens = new Map([
-  [
-    'activity',
-    onDemand(async () => guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default)),
-  ],
-  ['wizard', onDemand(async () => (await import('../wizards/WizardRoutes.tsx')).default)],
-  ['form', onDemand(async () => (await import('../wizards/FormRoutes.tsx')).default)],
-]);
+const laterScreens = [...screens].map(
+  ([name, load]) => [name, onDemand(async () => guarded(await load()))] as const,
+);
 
 const Holdings = guarded(HoldingsRoot);
-
-/** Starts to load the code of the screen that the page's address names. */
-export function preloadScreen(): void {
-  const [, name] = window.location.hash.split('/');
-  screens.get(name || 'activity')?.preload();
-}
 
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
@@ -52,7 +42,7 @@ export function MobileApp() {
           <main data-version={line.version} onClickCapture={stopSecondTap}>
             <Routes>
               <Route path="/holdings/*" element={<Holdings />} />
-              {[...screens].map(([name, Screen]) => (
+              {laterScreens.map(([name, Screen]) => (
                 <Route key={name} path={`/${name}/*`} element={<Screen />} />
               ))}
               <Route path="/" element={<Navigate to="/activity" replace />} />

@@ -1,6 +1,7 @@
 import { createLifecycle } from '@zek/responsive-common-ui/lifecycle';
-import { MobileApp, preloadScreen } from './MobileApp.tsx';
+import { MobileApp } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
+import { preloadScreen } from './screens.ts';
 import { mobileStore } from './store.ts';
 
 export const {

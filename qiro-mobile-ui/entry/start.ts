@@ -1,7 +1,11 @@
 import { mobileStore } from '#app/store.ts';
+import { loadActivity } from '../holdings-activity/activity/activityData.ts';
 import { loadHoldings } from '../holdings-activity/holdings/holdingsData.ts';
 
+const { hash } = location;
+const { dispatch } = mobileStore.getStore();
+
 /** Ends when all that the holdings show has come, or has failed. Elsewhere there is nothing to wait for. */
-export const started = location.hash.startsWith('#/holdings')
-  ? mobileStore.getStore().dispatch(loadHoldings())
-  : Promise.resolve();
+export const started = hash.startsWith('#/holdings') ? dispatch(loadHoldings()) : Promise.resolve();
+
+if (hash.startsWith('#/activity')) dispatch(loadActivity(hash));

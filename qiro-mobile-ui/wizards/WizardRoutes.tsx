@@ -1,21 +1,28 @@
+import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
 import { Route, Routes } from 'react-router';
-import { loadScreen } from '#core/errors/loadScreen.tsx';
-
-const OgcWizard = loadScreen(async () => (await import('./grant-agreement/OgcWizard.tsx')).default);
-const EsppWizard = loadScreen(async () => (await import('./espp-election/EsppWizard.tsx')).default);
-const TaxWizard = loadScreen(async () => (await import('./tax-election/TaxWizard.tsx')).default);
+import EsppWizard from './espp-election/EsppWizard.tsx';
+import { WireFormStep } from './form-host/WireFormStep.tsx';
+import OgcWizard from './grant-agreement/OgcWizard.tsx';
+import TaxWizard from './tax-election/TaxWizard.tsx';
 
 /** The wizards that the phone app opens over the current screen. */
-export default function WizardRoutes() {
-  return (
-    <Routes>
-      <Route path="ogc/:grantId/:step" element={<OgcWizard />} />
-      <Route path="espp/byId/:id/:step" element={<EsppWizard />} />
-      <Route
-        path="espp/byCompositeKey/:planId/:offeringPeriodId/:purchaseDate/:step"
-        element={<EsppWizard />}
-      />
-      <Route path="tax/:grantId/:vestDate/:step" element={<TaxWizard />} />
-    </Routes>
-  );
-}
+export const WizardRoutes = () => (
+  <Routes>
+    <Route path="ogc/:grantId/:step" element={<OgcWizard />} />
+    <Route path="espp/byId/:id/:step" element={<EsppWizard />} />
+    <Route
+      path="espp/byCompositeKey/:planId/:offeringPeriodId/:purchaseDate/:step"
+      element={<EsppWizard />}
+    />
+    <Route path="tax/:grantId/:vestDate/:step" element={<TaxWizard />} />
+  </Routes>
+);
+
+/** The transfer forms, one for each way in which money or shares leave the plan. */
+export const FormRoutes = () => (
+  <Routes>
+    {TRANSFER_FORM_TYPES.map((formType) => (
+      <Route key={formType} path={formType} element={<WireFormStep key={formType} formType={formType} />} />
+    ))}
+  </Routes>
+);

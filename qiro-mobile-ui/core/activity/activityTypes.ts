@@ -1,4 +1,4 @@
-import { type TextKey, t } from '#core/texts/index.ts';
+import type { TextKey } from '#core/texts/index.ts';
 import { ACTIVITY_STATUS, type ActivityStatus } from './activityStatus.ts';
 
 /** The lists of the activity tab. */
@@ -61,15 +61,6 @@ export const ACTIVITY_TYPE_PAGES = {
     description: 'common:common.activity.selector.modal.type.description.cash.disbursements',
   },
 } as const satisfies Record<ActivityType, ActivityPage>;
-
-/** What the participant can choose between, in the order shown. */
-export function getActivityTypeOptions() {
-  return Object.values(ACTIVITY_TYPE).map((id) => ({
-    id,
-    title: t(ACTIVITY_TYPE_PAGES[id].title),
-    description: t(ACTIVITY_TYPE_PAGES[id].description),
-  }));
-}
 
 const { OPEN, PENDING, DISBURSED, COMPLETED, CANCELLED } = ACTIVITY_STATUS;
 

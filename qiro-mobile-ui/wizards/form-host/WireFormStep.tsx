@@ -6,7 +6,7 @@ import type { EsppAnswers } from '../espp-election/election.ts';
 import { forgetEsppRecords } from '../espp-election/esppResources.ts';
 import { ELECTION_ENDS, type FormPlace } from '../frame/useElectionSteps.ts';
 import { useLeaving, useVisit } from '../frame/useVisit.ts';
-import { SettlementFormPage } from './SettlementFormPage.tsx';
+import { LaterFormPage } from './laterFormPage.ts';
 
 /** An address may have been opened without an election. */
 const readPlace = (state: unknown): FormPlace | null =>
@@ -26,7 +26,7 @@ export function WireFormStep({ formType }: { formType: TransferFormType }) {
   if (place && isLost) return <Navigate to={`${wizard}/${ELECTION_ENDS.START}`} replace />;
 
   return (
-    <SettlementFormPage
+    <LaterFormPage
       formType={formType}
       wizard={wizard}
       savedState={answers.wireFormData}

@@ -1,5 +1,5 @@
 import { Navigate } from 'react-router';
-import { SettlementFormPage } from '../form-host/SettlementFormPage.tsx';
+import { LaterFormPage } from '../form-host/laterFormPage.ts';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { formTypeOf } from './methods.ts';
 import { useTaxElection } from './TaxContext.ts';
@@ -13,7 +13,7 @@ export function FormStep() {
   const formType = formTypeOf(election);
   if (!formType) return <Navigate to={`../${TAX_PATH.START}`} relative="path" replace />;
   return (
-    <SettlementFormPage
+    <LaterFormPage
       key={formType}
       formType={formType}
       wizard={wizard}

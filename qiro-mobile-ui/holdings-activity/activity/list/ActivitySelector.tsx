@@ -1,10 +1,6 @@
 import { Modal, SelectedListItem, Selector } from '@zek/responsive-common-ui';
 import { useEffect, useState } from 'react';
-import {
-  ACTIVITY_TYPE_PAGES,
-  type ActivityType,
-  getActivityTypeOptions,
-} from '#core/activity/activityTypes.ts';
+import { ACTIVITY_TYPE_PAGES, type ActivityType } from '#core/activity/activityTypes.ts';
 import { useData } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { reportTypeSelected } from '../activityAnalytics.ts';
@@ -47,7 +43,11 @@ export function ActivitySelector({ type }: { type: ActivityType }) {
         styleHeader={{ paddingBottom: 8, borderBottom: 'var(--kol-separator)' }}
       >
         <SelectedListItem
-          data={getActivityTypeOptions().filter(({ id }) => available.includes(id))}
+          data={available.map((id) => ({
+            id,
+            title: t(ACTIVITY_TYPE_PAGES[id].title),
+            description: t(ACTIVITY_TYPE_PAGES[id].description),
+          }))}
           selectedActivity={shown}
           handleOnClick={choose}
           noBorderLastElement

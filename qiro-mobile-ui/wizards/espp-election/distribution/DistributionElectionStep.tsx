@@ -1,6 +1,7 @@
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { resources } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
+import { useFormAhead } from '../../form-host/laterFormPage.ts';
 import { ElectionSkeleton } from '../../frame/ElectionSkeleton.tsx';
 import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
@@ -12,10 +13,12 @@ import { EsppHeader } from '../EsppHeader.tsx';
 import { accountsFor, hasElected } from '../election.ts';
 import { useEsppResource } from '../esppResources.ts';
 import { DistributionSelection } from './DistributionSelection.tsx';
+import { formOf } from './distributionMethods.ts';
 
 /** Asks whether the shares are kept or sold, and where they or the cash go. */
 export function DistributionElectionStep() {
   const { election, onFile, answer, distributionMethods } = useEspp();
+  useFormAhead(formOf(election.distributionMethod) !== null);
   const dispatch = useAppDispatch();
   const methods = useEsppResource('DISTRIBUTION_METHODS');
   const isWired = election.distributionMethod === 'US_WIRE' || election.distributionMethod === 'INT_WIRE';

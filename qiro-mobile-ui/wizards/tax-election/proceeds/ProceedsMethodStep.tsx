@@ -1,4 +1,5 @@
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
+import { useFormAhead } from '../../form-host/laterFormPage.ts';
 import { SkeletonRows } from '../../frame/SkeletonRows.tsx';
 import { useAccountList } from '../../frame/useAccountList.tsx';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
@@ -14,8 +15,9 @@ import styles from './ProceedsMethodStep.module.css';
 
 /** Asks where the shares go that are left after taxes, or the cash. */
 export function ProceedsMethodStep() {
-  const { start, payment, offered, isUnpriced, election, answer, isComplete, reload, goOn, goBack } =
+  const { start, payment, offered, isUnpriced, election, form, answer, isComplete, reload, goOn, goBack } =
     useTaxElection();
+  useFormAhead(form !== null);
   const { shareDeliveryMethod, cashDeliveryMethod, accountNumber, availableAccounts } = election;
   const accountList = useAccountList({
     title: t('wizard.tax.step2.account.selection.modal.title'),
