@@ -34,11 +34,11 @@ export interface Line {
   needsFormSettings: boolean;
   /** Analytics hear of each step of a tax election, not only of its end. */
   reportsElectionSteps: boolean;
-  /** A price of zero is one; otherwise it counts as missing. */
+  /** A price of 0 shows; otherwise it counts as missing. */
   showsZeroPrices: boolean;
   /** What a plan words itself around a grant's agreement may be formatted and hold links. */
   formatsGrantTexts: boolean;
-  /** The phone app is told that a file of an agreement is none of another site. */
+  /** The phone app is told that the file of an agreement does not lie on another site. */
   marksOpenedFiles: boolean;
 }
 

@@ -17,8 +17,8 @@ import { screens } from './screens.ts';
 import { mobileStore } from './store.ts';
 
 /**
- * By the first part of their addresses. Where their code cannot be loaded, nothing of the app is there yet: its error
- * view says so.
+ * By the first part of their addresses. Where the code of one cannot be loaded, `RootErrorBoundary` says so: nothing
+ * else of the app is there yet.
  */
 const laterScreens = [...screens].map(
   ([name, load]) => [name, onDemand(async () => guarded(await load()))] as const,

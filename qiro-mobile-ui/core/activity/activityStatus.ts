@@ -45,7 +45,7 @@ export const CASH_DISBURSEMENT_STATUS_GROUPS = {
   CANCELLED: ['Cancel'],
 } as const satisfies StatusGroups;
 
-/** Of stock purchase and tax payment elections alike. */
+/** The same for elections of both kinds: stock purchase and tax payment. */
 export const ELECTION_STATUS_GROUPS = {
   OPEN: ['Open'],
   COMPLETED: ['Complete'],

@@ -2,7 +2,7 @@ import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { Row } from '@zek/responsive-common-ui/resources';
 import { CASH_DISBURSEMENT_STATUS_GROUPS, ORDER_STATUS_GROUPS } from './activityStatus.ts';
 
-/** The lists whose records can be cancelled: where they have the reference, and the status of a cancelled one. */
+/** The lists whose records can be cancelled: where a record has its reference and status, and what means cancelled. */
 const lists = {
   ORDERS: {
     reference: 'referenceNumberEncrypted',
@@ -34,7 +34,7 @@ export function countCancelled(list: CancellableList, rows: readonly Row[], refe
 interface Cancellation {
   list: CancellableList;
   reference: string;
-  /** What has ended without success leaves nothing behind: it can be tried again. */
+  /** A cancellation that failed has ended: it is forgotten, so that the participant can try again. */
   progress: 'underWay' | 'accepted' | 'ended';
 }
 
@@ -42,7 +42,7 @@ export type Cancellations = Readonly<Record<CancellableList, readonly Cancellati
 
 export const updateCancellation = createAction<Cancellation>('UPDATE_CANCELLATION');
 
-/** The cancellations under way, and those that were accepted: a list may still show their records as open. */
+/** The cancellations under way and the accepted ones: none is offered again by a list that still shows its old status. */
 export function cancellations(
   state: Cancellations = { ORDERS: [], CASH_DISBURSEMENTS: [] },
   action: UnknownAction,

@@ -11,7 +11,7 @@ import { useFilter } from './useFilter.ts';
 interface FilterScreenProps {
   listing: string;
   criteria: ListingCriteria;
-  /** Their dates are what can be chosen. */
+  /** The earliest and the latest of their dates limit what can be chosen. */
   records: readonly object[];
   /** Called once the filter is applied. */
   handleFilterClose: () => void;

@@ -26,7 +26,7 @@ export function SectionFields({ section, ...rest }: SectionFieldsProps) {
   }
 }
 
-/** A bound at the edge of what the records span is kept as an open one. */
+/** Whoever picks the first or the last day sets no bound there: records that come later show, too. */
 function DateRangeFields({
   section: { limiters, earliest, latest },
   filter,

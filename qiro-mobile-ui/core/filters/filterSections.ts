@@ -78,7 +78,7 @@ export interface ListingCriteria {
   sections: readonly FilterSection[];
   /** The criteria before the participant changes any, without the status tab. */
   defaults: ListingFilter;
-  /** The one record type that a listing shows of a list that it shares. */
+  /** Two listings may show one list: then each names the type of its records. */
   recordType?: string;
 }
 

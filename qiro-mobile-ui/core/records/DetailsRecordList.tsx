@@ -20,7 +20,7 @@ export interface DetailsRecordListProps<Row extends object> extends RecordAction
   uniqueId: string;
   fields: readonly Field<Row>[];
   records: FetchState<readonly Row[]>;
-  /** The records that show: all, unless it says otherwise. The message about no data is for an empty reply. */
+  /** Which records show; without it, all. Where none does, nothing is said: the message is for an empty reply. */
   isShown?: (record: Row) => boolean;
   onRefresh: () => void;
   /** How many fields the placeholder shows while the records load. */

@@ -6,13 +6,13 @@ import styles from './ScrollingModal.module.css';
 
 export interface ScrollingModalProps {
   title: ReactNode;
-  /** As a grid names the height of a row; by itself the dialog is as high as its content. */
+  /** The size of a grid row in CSS. Without it, the dialog is as high as its content. */
   contentHeight?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A dialog, open for as long as it is drawn, whose title stays in view while the content scrolls. */
+/** A dialog whose title stays in view while the content scrolls. It is open for as long as it is drawn. */
 export function ScrollingModal({ title, contentHeight = '1fr', onClose, children }: ScrollingModalProps) {
   const titleId = useId();
   return (

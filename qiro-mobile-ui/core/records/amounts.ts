@@ -16,7 +16,7 @@ export const amount = { draw: converted(number(2)), unit: preferredCurrency } as
 /** A price, which stays in the currency of the share price. */
 export const price = { draw: number(2), unit: stockCurrency } as const;
 
-/** Names the share price from which an amount in the preferred currency follows. */
+/** Puts the share price, in the preferred currency, behind the label of an amount that was worked out with it. */
 export const atSharePrice =
   (write: (price: string, currency: string) => string) =>
   ({ stockPrice, rate, preferredCurrency: code }: FieldContext) =>

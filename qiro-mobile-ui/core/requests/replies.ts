@@ -14,7 +14,7 @@ export const listOf = <Query extends readonly unknown[], Item = Row>(
   read: (reply: unknown) => Item[] = readList as (reply: unknown) => Item[],
 ) => ({ request, read, initial: [] as Item[] });
 
-/** A record of which some members are read. The others come as they are, to be shown or not. */
+/** A record of which some members were checked. The others stay as they came, for tables of fields to show. */
 export const withMembers = <Members extends object>(row: Row, members: Members): Row & Members => ({
   ...row,
   ...members,

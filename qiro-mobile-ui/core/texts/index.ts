@@ -14,7 +14,7 @@ import { serviceTexts } from './serviceTexts.ts';
 
 const firstTable = joinTexts(commonTexts, holdingsTexts, serviceTexts);
 
-/** What the holdings summary does not say. */
+/** The first screen, the holdings summary, needs none of them: they are read once another text is asked for. */
 const laterTables = [activityTexts, awardTexts, shareTexts, settingCodeTexts] as const;
 
 type Tables = { common: typeof firstTable & LaterTexts<typeof laterTables> };

@@ -21,8 +21,8 @@ const IsBackContext = createContext(false);
 export const useIsBack = () => useContext(IsBackContext);
 
 /**
- * The pages of a tab, one per address. A new page takes over at once: what slides away is but a picture of
- * the old one, which is gone from the app already.
+ * The pages of a tab, one per address. The old page is taken down at once, and a copy of its looks slides away in
+ * its place: nobody can tap what is no longer there.
  */
 export function PageTransition({ children, ...rest }: Omit<HTMLAttributes<HTMLDivElement>, 'className'>) {
   const { pathname } = useLocation();
@@ -63,7 +63,7 @@ function Page({ path, lastPage, focused, slides, children }: PageProps) {
     // A redirect shows nothing that could slide or have the focus.
     if (!lastPage.current?.page.hasChildNodes()) return;
     if (slides) slidePages(page, lastPage.current);
-    // A list at the offset that is brought back has its rows by the next picture.
+    // A list that returns to where it was scrolled draws its rows by the next frame; one of them may get the focus.
     requestAnimationFrame(() => focusPage(page, isBack ? focused.get(path) : undefined));
   });
   useLayoutEffect(() => {

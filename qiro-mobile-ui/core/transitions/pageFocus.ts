@@ -14,8 +14,8 @@ export function findFocusedControl(page: HTMLElement): FocusedControl | undefine
 }
 
 /**
- * Gives the focus that went with the last page to the control that led away from this one, else to the title. Until
- * there is a title, the page holds the focus for it.
+ * The last page has taken the focus with it. On the way back, the control that led away from this page gets it again,
+ * otherwise the title. Where the title is still to come, the page itself has the focus until then.
  */
 export function focusPage(page: HTMLElement, control?: FocusedControl): void {
   if (document.activeElement !== document.body) return;
@@ -24,7 +24,7 @@ export function focusPage(page: HTMLElement, control?: FocusedControl): void {
   (opener ?? page.querySelector('h1') ?? page).focus({ preventScroll: true });
 }
 
-/** The `ref` of a title: takes the focus that its page holds. */
+/** The `ref` of a title that was drawn after its page: takes the focus over from it. */
 export function takePageFocus(title: HTMLElement | null): void {
   const { activeElement, body } = document;
   if (activeElement !== body && activeElement?.contains(title)) title?.focus({ preventScroll: true });

@@ -1,7 +1,7 @@
 /** A page as it looked when it was left: nothing in it can be used, focused or found by its test id. */
 export interface PagePicture {
   page: HTMLElement;
-  /** A copy starts at its top until it is shown. */
+  /** How far its parts were scrolled. A copy can be scrolled only once it is on the page. */
   scrolled: readonly { box: Element; top: number }[];
 }
 
@@ -34,7 +34,7 @@ export function slidePages(entering: HTMLElement, { page: leaving, scrolled }: P
 
   entering.classList.add('stack-enter');
   leaving.classList.add('stack-exit');
-  entering.getBoundingClientRect(); // The movement needs a drawn start.
+  entering.getBoundingClientRect(); // Draws the start of the movement. Without it, nothing would move.
   entering.classList.add('stack-enter-active');
   leaving.classList.add('stack-exit-active');
   setTimeout(() => {

@@ -7,7 +7,7 @@ const availableNames = {
   cashDisbursements: AVAILABLE_ACTIVITY_TYPE.CASH_DISBURSEMENTS,
 } satisfies Record<ActivityType, string>;
 
-/** The lists that a participant has, the one to open first at the head. The services may wrap their names. */
+/** The lists that a participant has, the one that opens first in front. The services may put more around the names. */
 export function availableActivities(availableTypes: readonly string[]): ActivityType[] {
   const names = availableTypes.join();
   return Object.values(ACTIVITY_TYPE).filter((type) => names.includes(availableNames[type]));

@@ -10,7 +10,7 @@ import type { ActionTable } from './actions/recordActions.ts';
 /** What an award and a lot of shares have in common. */
 export type Holding = Row & { id: Id; hasRestrictions: boolean };
 
-/** What names a holding in addresses. The whole of it stands in for an id that it lacks. */
+/** What names a holding in addresses. One without an id is known by all of its members. */
 export const addressOf = (holding: Holding) => String(holding.id) || JSON.stringify(holding);
 
 /** The row of a listing: one line with the record's date and menu, then a line for each field. */
@@ -43,7 +43,7 @@ export interface Listing<Record extends Holding> {
   dateOf: (record: Record) => DateArray | null;
   /** The labels of what the details page says first: the record's date and identifier. */
   header: { date: TextKey; identifier: TextKey };
-  /** In px, all of it: the listing draws only the rows in view. */
+  /** In px. The listing draws only the rows in view, and has to know where each of them stands. */
   rowHeight: number;
   row: RowTable<Record>;
   /** Fills the details page between the header and the buttons, which the page draws itself. */

@@ -33,7 +33,7 @@ export const reloadHoldings = (): AppThunk => (dispatch) => {
   for (const key of shown) dispatch(resources.fetch(key));
 };
 
-/** How far the tab's data are; the settings of the company don't hold it up. */
+/** How far the tab's data are. It does not wait for the company's settings: see `retryCompanySettings`. */
 export function selectHoldingsStatus(state: MobileState): 'missing' | 'loading' | 'failed' | 'ready' {
   const records = shown
     .filter((key) => key !== 'COMPANY_SETTINGS')

@@ -31,7 +31,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
   const { title, question, no, yes, outcomes } = cancelTexts[list];
   const isOrder = list === 'ORDERS';
   const own = cancellations.find((other) => other.reference === reference);
-  // An order can be tried again at once, a disbursement when its details are opened again.
+  // After a failure, an order can be cancelled again at once, a disbursement only once its details are opened anew.
   const isBlocked = isOrder ? own !== undefined : own?.progress === 'accepted' || hasFailed;
   const showsProgress =
     cancellations.some(({ progress }) => progress === 'underWay') &&

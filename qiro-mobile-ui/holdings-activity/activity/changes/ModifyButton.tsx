@@ -11,7 +11,7 @@ const labels = {
   cashDisbursements: 'activity.cash.disbursements.view.details.modify.disbursement',
 } as const satisfies Record<string, TextKey>;
 
-/** As in paths, the closing "==" of an encrypted reference stays. */
+/** Encodes a reference for an address, but leaves the "==" at the end of an encrypted one, as paths do. */
 const queryValue = (reference: string) => encodeURIComponent(reference).replaceAll('%3D', '=');
 
 interface ModifyButtonProps {

@@ -7,7 +7,7 @@ import type { AppThunk } from '#core/state.ts';
 /** How one record is cancelled. */
 export interface Cancellation {
   list: CancellableList;
-  /** Names the record: an outcome belongs to it and to no other. */
+  /** The record that is cancelled. What is told of the outcome, too, is told of this one alone. */
   reference: string;
   url: string;
   data: object;
@@ -18,8 +18,8 @@ export interface Cancellation {
 export type CancellationOutcome = 'accepted' | 'refused' | 'unknown';
 
 /**
- * Cancels a record and has its list loaded anew. Nothing is sent, and nothing comes of it, where the record is being
- * cancelled already.
+ * Cancels a record, loads its list anew and tells how it ended. Where the record is being cancelled already, it sends
+ * and tells nothing.
  */
 export const cancelActivity =
   ({
@@ -50,7 +50,7 @@ export const cancelActivity =
     return outcome;
   };
 
-/** How a cancellation ended that was not accepted in so many words: the reloaded list tells. */
+/** Without a clear yes from the services, the list that was loaded anew tells how a cancellation ended. */
 const readOutcome =
   (
     list: CancellableList,
@@ -62,6 +62,6 @@ const readOutcome =
     const { data, error } = resources.select(getState(), list);
     const cancelled = error === null ? countCancelled(list, data, reference) : undefined;
     if (cancelled === undefined) return 'unknown';
-    // After a lost answer, the services may still be at it.
+    // Not cancelled yet. After a lost answer it may still be, so that the outcome stays unknown.
     return cancelled > cancelledBefore ? 'accepted' : answer;
   };

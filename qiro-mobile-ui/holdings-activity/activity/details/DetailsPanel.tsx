@@ -38,7 +38,7 @@ export function DetailsPanel({
         {backToTop && <BackToTop elementRef={boxReference} />}
       </div>
       {buttons && (
-        // Hidden, not left out: a button remembers how its last use ended.
+        // Hidden, not left out: a cancel button has to remember that it failed while the list loads anew.
         <ButtonRow className={styles.buttons} data-cascade={isCascade || undefined} hidden={isLoading}>
           {buttons}
         </ButtonRow>

@@ -2,7 +2,7 @@ import { type Row, readText } from '@zek/responsive-common-ui/resources';
 import { t } from '#core/texts/index.ts';
 import { DISTRIBUTION_METHOD_BY_CODE } from '#core/wizards/distribution.ts';
 
-/** What stands behind an amount that goes into the plan, by the text key that the services write there. */
+/** The sign behind a contributed amount, by the text key that the services send after it. */
 const signs = new Map([
   ['notification.percentperpaycheck', '%'],
   ['notification.percentbasepay', '%'],
@@ -17,7 +17,7 @@ export function contributionText(contribution: unknown): string {
   return [amount + sign, ...unit.map((word) => t.code(word))].join(' ');
 }
 
-/** The code of the form that a distribution needs: that of the cash where shares are sold for it. */
+/** The code of the form that a distribution needs. Where shares are sold, the way of their cash decides. */
 export function formCode({ distributionMethod, cashDistributionMethod, distributionFormType }: Row): unknown {
   if (!DISTRIBUTION_METHOD_BY_CODE.has(distributionMethod)) return distributionFormType;
   return DISTRIBUTION_METHOD_BY_CODE.has(cashDistributionMethod)

@@ -18,7 +18,7 @@ export const esppElectionDate: Field<EsppElection> = {
   draw: date(),
 };
 
-/** Whoever only contributes has not said yet how the shares are paid out. */
+/** An election that only says what is contributed has no distribution to show. */
 const isContribution = ({ eventType }: Row) => eventType === ESPP_EVENT_TYPE.CONTRIBUTIONS;
 
 /** The fields of an election's details. */

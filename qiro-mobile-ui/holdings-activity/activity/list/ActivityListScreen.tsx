@@ -62,7 +62,7 @@ export function ActivityListScreen<Row extends object>({
   const [details, setDetails] = useState<OpenDetails | null>(null);
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
-  // Before the first picture, which would otherwise show the failure that was left last.
+  // Before the screen is painted: it would show the failure of the last visit for a moment.
   const retry = useEffectEvent(() => {
     if (records.error) handleOnError();
     dispatch(retryCompanySettings());
@@ -73,13 +73,13 @@ export function ActivityListScreen<Row extends object>({
   const hasDetails = details !== null;
   useEffect(() => {
     if (!hasDetails) return;
-    // A record that was cancelled has left the list, and its row can't have the focus again.
+    // A cancelled record has left the list, and with it the row that had the focus: give it to the page.
     return () => {
       if (listReference.current) focusPage(listReference.current);
     };
   }, [hasDetails]);
 
-  /** The whole of a record stands in for a reference that it lacks. */
+  /** A record without a reference is known by all of its members. */
   const idOf = (record: Row) => String(list.referenceOf?.(record) || JSON.stringify(record));
   const findRecords = (id: string) => records.data.filter((record) => idOf(record) === id);
   const openRecord = details && findRecords(details.id)[details.part];
@@ -92,7 +92,7 @@ export function ActivityListScreen<Row extends object>({
     if (!list.reportsClickFirst) reportRecordClick(type, tab.displayName);
   }
 
-  /** Another record may have been opened since a button of this one was tapped. */
+  /** Closes these details, but not those of another record that was opened meanwhile. */
   const closeDetails = (closed: OpenDetails | null) =>
     setDetails((open) =>
       open && open.id === closed?.id && open.part === closed.part ? { ...open, isClosing: true } : open,

@@ -16,7 +16,7 @@ export function ActivitySelector({ type }: { type: ActivityType }) {
   const [choice, setChoice] = useState<{ next: ActivityType } | null>(null);
   const shown = choice?.next ?? type;
 
-  // Who leaves the screen meanwhile must not be brought back, not even while the next one still loads.
+  // Whoever has left the screen meanwhile is not brought back. The address tells, also while the next screen loads.
   useEffect(() => {
     if (!choice) return;
     const address = window.location.hash;

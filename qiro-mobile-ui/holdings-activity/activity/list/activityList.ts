@@ -15,9 +15,9 @@ export interface ActivityList<Row extends object> {
   detailsId: string;
   detailsTitle: TextKey;
   row: ActivityRowLayout<Row>;
-  /** What an empty list lacks, behind the name of its tab: "Open" "Orders". */
+  /** Names the records in the message of an empty list, behind the name of the tab: "Open Orders". */
   recordsName: TextKey;
-  /** What it lacks under a tab whose name is left out. */
+  /** Names them under tabs that are not named there: "Cancelled Disbursements". */
   recordsNames?: Partial<Record<ActivityStatus, TextKey>>;
   showsNotifications?: boolean;
   /** Finds a record again after the list was loaded anew. Elections have no reference. */

@@ -31,7 +31,7 @@ export function useStatusTab<Row extends object>(
     setChosen({ tab: found ?? chosen.tab, records, isKept: false });
   }
 
-  /** `isKept` stays on the tab when the list that is on its way arrives. */
+  /** With `isKept`, the tab stays when the list comes that is being loaded anew. */
   const choose = (status: ActivityStatus, isKept = false) =>
     setChosen({ tab: tabs.find(({ id }) => id === status) ?? firstTab, records, isKept });
   return [chosen.tab, choose];

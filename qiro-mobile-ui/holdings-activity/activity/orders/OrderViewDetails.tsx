@@ -15,7 +15,7 @@ import { canCancelOrder, orderCancellation } from './cancelOrder.ts';
 import styles from './OrderViewDetails.module.css';
 import { orderFields, orderTotals } from './orderFields.ts';
 
-/** The details of an order, and what it costs and brings in all. */
+/** The details of an order, with the sums of its fees, taxes and proceeds. */
 export default function OrderViewDetails({
   record: order,
   status,

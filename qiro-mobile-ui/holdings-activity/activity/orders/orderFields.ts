@@ -36,10 +36,10 @@ export const orderQuantity: Field<Order> = {
   draw: quantity,
 };
 
-/** What an order costs and brings in, each the sum over its parts. */
+/** The amounts that are added up over the parts of an order. */
 export const orderTotals = ['totalFees', 'totalTaxes', 'grossProceeds', 'netProceeds'] as const;
 
-/** A total of 0 is none. */
+/** A total of 0 reads "N/A". */
 const total = (id: (typeof orderTotals)[number], label: Field['label']): Field<Order> => ({
   id,
   label,

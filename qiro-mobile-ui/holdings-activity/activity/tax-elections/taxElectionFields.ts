@@ -64,7 +64,7 @@ export const taxElectionFields: readonly ActivityField[] = [
 
 const { TAX, SELL_REMAINING } = TAX_TRANSACTION_TYPE;
 
-/** Of the orders of an award, those that paid its taxes. Restricted cash pays them without a sale. */
+/** Whether an order of an award paid its taxes. Orders of restricted cash have no type: nothing is sold for them. */
 export const isTaxTransaction = ({ planType, transactionType }: Row): boolean =>
   transactionType
     ? transactionType === TAX || transactionType === SELL_REMAINING

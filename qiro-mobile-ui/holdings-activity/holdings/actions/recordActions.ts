@@ -14,8 +14,8 @@ interface ActionTools {
 }
 
 /**
- * What the actions that the services offer for a record do in one place of the screen. An action that is
- * missing opens the record's details in a menu, and does nothing as a button.
+ * What the actions that the services offer for a record do, in a menu or as buttons. One that is missing here opens
+ * the record's details from a menu, and does nothing as a button.
  */
 export type ActionTable<Record> = Readonly<{
   [Action in HoldingAction]?: (record: Record, tools: ActionTools) => void;
@@ -34,7 +34,7 @@ export const awardActions: ActionTable<Award> = {
     showDialog({ kind: 'restrictions', resource: 'GRANT_RESTRICTIONS', id, date: grantDate }),
 };
 
-/** The details of awards that nobody exercises leave it to the transaction wizard to refuse. */
+/** For details of awards that nobody exercises: the transaction wizard opens, and says itself if it is switched off. */
 export const awardActionsUnchecked: ActionTable<Award> = {
   ...awardActions,
   START_MODEL_TRANSACTION: () => openTransactionWizard(),

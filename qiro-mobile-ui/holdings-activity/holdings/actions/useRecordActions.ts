@@ -21,7 +21,7 @@ interface Place<Record extends Holding> {
   table: ActionTable<Record>;
   /** The open tab of the details. */
   tabName?: string;
-  /** For the actions that the table lacks. Where it is missing, the details are open already. */
+  /** What actions do that the table lacks. The details page gives none, because it is what they would open. */
   openDetails?: (record: Record) => void;
 }
 

@@ -8,7 +8,7 @@ import { type AwardTables, hasTaxInfo } from './awardTables.ts';
 import { GRANT_PRODUCT } from './awardTypes.ts';
 import { grantStatus } from './grantStatus.ts';
 
-/** An end of the restriction period, which the services name in two ways and send as a date or as text. */
+/** The first or last day of the restriction period. The services have two names for each, and send dates or texts. */
 const restrictionDate = (id: 'restrictionStart' | 'restrictionEnd', label: TextKey): Field => ({
   id,
   label,

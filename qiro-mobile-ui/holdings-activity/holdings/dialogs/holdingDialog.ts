@@ -18,6 +18,6 @@ export type ShowDialog = (dialog: HoldingDialog) => void;
 
 const ShowDialogContext = createContext<ShowDialog>(() => {});
 
-/** Given by the pages of a listing, with which their dialogs end. */
+/** The pages of a listing provide it, so that an open dialog ends when they are left. */
 export const ShowDialogProvider = ShowDialogContext;
 export const useShowDialog = () => useContext(ShowDialogContext);

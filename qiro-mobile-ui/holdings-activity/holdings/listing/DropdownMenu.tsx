@@ -58,7 +58,7 @@ export function DropdownMenu({ anchor, actions, onClose }: DropdownMenuProps) {
   );
 }
 
-/** Stands above its record where there is no room below. Nobody can scroll to what is above the first record. */
+/** Opens the menu above its record where there is no room below. Above the first record, nobody could scroll to it. */
 function openWithFocus(menu: HTMLElement | null) {
   if (!menu) return;
   menu.toggleAttribute('data-above', menu.getBoundingClientRect().bottom > window.innerHeight);

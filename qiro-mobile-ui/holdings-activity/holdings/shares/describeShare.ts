@@ -4,8 +4,8 @@ import { SHARE_PRODUCT_TYPE } from '#core/holdings/shareTypes.ts';
 import { line } from '#line';
 
 /**
- * What the details of delivered shares show: of the service's rows the one about these shares, with the amounts
- * that their listing shows; all rows where none is about them.
+ * The rows that the details of delivered shares show. The service may send those of other lots too: only the one
+ * about these shares shows, with the amounts of their listing. Where none is about them, all show as they came.
  */
 export function describeShare(share: Share, rows: readonly Row[]): Row[] {
   const own =

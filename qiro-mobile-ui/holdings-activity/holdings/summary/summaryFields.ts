@@ -5,7 +5,7 @@ import { amount, atSharePrice } from '#core/records/amounts.ts';
 import type { Draw, Field } from '#core/records/field.ts';
 import { shareQuantityBy } from '#core/records/shareQuantity.ts';
 
-/** Grouped as the participant's device does it, which takes a while to find out where that is not the usual way. */
+/** Grouped as the participant's device does it. Asking the device is slow, and not needed for its usual language. */
 const wholeNumber: Draw = (value) => {
   const number = Math.round(Number(value));
   return navigator.language === 'en-US' ? formatNumber(number, 0) : number.toLocaleString();
