@@ -1,6 +1,7 @@
 import { listen, reply } from '@zek/dev/testing';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { current, earlier, startLine } from '#line';
 import { openLots, openWizard } from '../testing/openWizard.tsx';
 
 const ORDERS = { url: '/activity/orders', reload: false };
@@ -86,6 +87,19 @@ test('who closes the wizard while an order is under way is told to look it up, o
   release();
   await reopen('/pref');
   await expect.element(page.getByText('Do you want to do a real or model a transaction?')).toBeVisible();
+});
+
+test('who crosses out the last notice has placed nothing, and can place the order in the earlier wizard', async () => {
+  startLine(earlier);
+  onTestFinished(() => startLine(current));
+  const { phone, prepareSale, press, placeOrder } = await openWizard();
+  await prepareSale();
+  await press('Place Order');
+  await press('close icon');
+  await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeEnabled();
+  expect(phone.requestsTo('POST /order')).toEqual([]);
+  await placeOrder();
+  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
 });
 
 test('lots that were picked by hand are sold at a limit, and no others', async () => {

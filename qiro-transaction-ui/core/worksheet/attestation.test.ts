@@ -1,6 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { expect, test } from 'vitest';
-import { purchaseDateFault } from './attestation.ts';
+import { purchaseDateFault, sharesToAttest } from './attestation.ts';
+import { readWorksheet } from './worksheet.ts';
 
 const TOO_NEW = 'swap.purchasedate.month.differnce';
 
@@ -14,4 +15,12 @@ test.each<[DateArray, DateArray, string | null]>([
   [[1900, 1, 1], [2025, 3, 15], null],
 ])('shares bought on %j can pay for an exercise on %j, or not: %s', (purchased, today, fault) => {
   expect(purchaseDateFault(purchased, today)).toBe(fault);
+});
+
+test('shares that cover costs in several trades are attested together', () => {
+  const trade = (...lines: [labelCode: string, total: string | number][]) => ({
+    worksheetReviewGrantsSummaryDto: lines.map(([labelCode, total]) => ({ labelCode, total })),
+  });
+  const grantOrders = [trade(['206', 500], ['217', '1,000']), trade(['221', 25])];
+  expect(sharesToAttest(readWorksheet({ grantOrders }, 'grants'))).toBe(1025);
 });

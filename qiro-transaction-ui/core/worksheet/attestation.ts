@@ -1,6 +1,9 @@
 import type { DateArray } from '@zek/responsive-common-ui';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { differenceInMonths } from 'date-fns';
+import { sumOfShares } from '#core/offer/lots.ts';
 import type { TextKey } from '#core/texts/index.ts';
+import type { Worksheet } from './worksheet.ts';
 
 /** Where the shares are that pay for an exercise. */
 export const ATTEST_ACCOUNT_TYPES = {
@@ -10,6 +13,18 @@ export const ATTEST_ACCOUNT_TYPES = {
 } as const;
 
 export type AttestAccount = keyof typeof ATTEST_ACCOUNT_TYPES;
+
+/** The lines that hold shares which are to pay for an exercise. */
+const ATTESTED_LINES = ['217', '221'];
+
+/** How many shares the participant has to attest. */
+export const sharesToAttest = ({ trades }: Pick<Worksheet, 'trades'>): number =>
+  sumOfShares(
+    trades
+      .flatMap(({ lines }) => lines)
+      .filter(({ labelCode }) => ATTESTED_LINES.includes(labelCode))
+      .map(({ total }) => readNumber(total) ?? 0),
+  );
 
 /** Why shares that were bought on a day cannot pay yet, or can no more; null where they can. */
 export function purchaseDateFault(purchased: DateArray, today: DateArray): TextKey | null {

@@ -63,7 +63,11 @@ test('large orders, shares that belong to somebody else and a closed exchange ar
   });
   await chooseSale('Sell all exercisable', 'Sell shares at market price');
   await press('Next');
-  await expect.element(page.getByText(/could benefit from special handling/)).toBeVisible();
+  const notice = page.getByText(/could benefit from special handling/);
+  await expect.element(notice).toBeVisible();
+  await press('close icon');
+  await expect.element(notice).not.toBeInTheDocument();
+  await press('Next');
   await press('OK');
   await expect.element(page.getByRole('cell', { name: '4/7/2023' }).last()).toBeVisible();
   await expect.element(page.getByText(/proceeds from these shares sent to Third Party\./)).toBeVisible();

@@ -56,9 +56,15 @@ test('a tax rate that was raised holds until the participant goes back to the de
   await chooseSale('Sell all exercisable', 'Sell shares at market price');
   await press('OK');
   await press('Next');
-  await page.getByRole('button', { name: 'edit' }).first().click();
-  await page.getByLabelText('Federal Rate').fill('30');
-  await press('Apply');
+  const raiseRate = async (rate: string) => {
+    await page.getByRole('button', { name: 'edit' }).first().click();
+    await page.getByLabelText('Federal Rate').fill(rate);
+    await press('Apply');
+  };
+  await raiseRate('31');
+  await press('Cancel');
+  await expect.element(page.getByText('22.00%')).toBeVisible();
+  await raiseRate('30');
   await press('Confirm');
   await expect.element(page.getByText('30.00%')).toBeVisible();
   await press('Back');
