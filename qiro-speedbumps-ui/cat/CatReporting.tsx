@@ -1,4 +1,5 @@
 import { QueryClientProvider, useMutation, useQuery } from '@tanstack/react-query';
+import { useFocusAfter, useWaiting } from '@zek/responsive-common-ui/status';
 import { incompleteBefore, stepBeside } from '@zek/responsive-common-ui/steps';
 import { useRef, useState } from 'react';
 import { Spinner } from '../kit/index.ts';
@@ -48,6 +49,8 @@ function CatFlow({ userType, onSkip, onError, ...ending }: CatReportingProps) {
   });
   const submission = useMutation({ mutationFn: saveCatIdentifier });
   const flow = useRef<HTMLDivElement>(null);
+  useFocusAfter(submission.isPending);
+  useWaiting(submission.isPending, t('status.sending'));
   useOnceShown(() => line.tracksShowing && trackShowing());
 
   const isRetailPlusUser = isRetailPlus(userType);
@@ -101,7 +104,7 @@ function CatFlow({ userType, onSkip, onError, ...ending }: CatReportingProps) {
   }
   const { Screen } = step;
   return (
-    <div ref={flow}>
+    <div ref={flow} inert={submission.isPending}>
       {/* Each screen has buttons of its own: a key held down on "Next" must not go on to press "Submit". */}
       <Screen
         key={step.name}

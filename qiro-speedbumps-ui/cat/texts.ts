@@ -13,6 +13,7 @@ export const t = createTexts({
     skip: 'Skip',
     confirm: 'Confirm',
     'status.loading': 'Loading',
+    'status.sending': 'Your entry is being sent',
     'status.loaded': 'Loaded',
     'status.corrected': 'The entry is valid now',
   },

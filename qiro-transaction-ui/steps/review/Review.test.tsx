@@ -25,7 +25,7 @@ test('shares for a swap are attested before the order, and again after another t
   await press('I Agree');
   await expect.element(placeButton).toBeEnabled();
 
-  await page.getByRole('button', { name: 'edit' }).first().click();
+  await page.getByRole('button', { name: 'Edit Federal Rate' }).click();
   const rate = page.getByLabelText('Federal Rate');
   await rate.fill('99');
   await expect.element(page.getByText(/not within allowable range/)).toBeVisible();
@@ -57,7 +57,7 @@ test('a tax rate that was raised holds until the participant goes back to the de
   await press('OK');
   await press('Next');
   const raiseRate = async (rate: string) => {
-    await page.getByRole('button', { name: 'edit' }).first().click();
+    await page.getByRole('button', { name: 'Edit Federal Rate' }).click();
     await page.getByLabelText('Federal Rate').fill(rate);
     await press('Apply');
   };

@@ -26,12 +26,14 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
   const dispatch = useAppDispatch();
   const offered = readTaxRate(worksheet, name);
   const applied = rateText(order[name] || (offered.rate ?? 0));
+  const label = t.code(`reviewview.table.${TAX_RATES[name].labelCode}`);
   if (typed === undefined)
     return (
       <>
         {applied}%
         <button
           type="button"
+          aria-label={`${t('common.edit')} ${label}`}
           className={classes('tw-ordersummary field-container-edit-btn', styles.edit)}
           data-touch-area
           onClick={() => onType(applied)}
@@ -67,7 +69,7 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
         inputMode="decimal"
         rightToLeft
         style={{ width: 140 }}
-        aria-label={t.code(`reviewview.table.${TAX_RATES[name].labelCode}`)}
+        aria-label={label}
         isValid={fault === null}
         errorMessage={fault ? t(fault) : ''}
         styleErrorMessage={{ width: 200 }}

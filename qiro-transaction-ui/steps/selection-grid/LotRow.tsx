@@ -3,14 +3,16 @@ import { selectOnEntry } from '@zek/responsive-common-ui/select-on-entry';
 import { memo, useState } from 'react';
 import type { JudgedLot, Terms } from '#core/selection/lotRules.ts';
 import { useAppDispatch } from '#core/state.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import type { GridColumn, GridSet } from './gridColumns.ts';
 import { ClockMark, RestrictionMark } from './marks.tsx';
 import { describeFault, explainFault, tickLots, typeQuantity } from './pickLots.ts';
 import styles from './SelectionGrid.module.css';
 
 /** What the grid can tell about a lot. */
-export type LotNotice =
-  { kind: 'fault'; text: string } | { kind: 'restrictions' | 'disposition' | 'blocked' | 'expiring' };
+export type LotNotice = { kind: 'fault'; text: string } | { kind: LotMark };
+
+type LotMark = 'restrictions' | 'disposition' | 'blocked' | 'expiring';
 
 export interface LotRowProps {
   lot: JudgedLot;
@@ -94,6 +96,14 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
   );
 });
 
+/** What the marks of a lot are called. */
+const MARK_NAMES = {
+  restrictions: 'grid.modal.restrictions.modal.title',
+  disposition: 'grid.modal.restrictions.modal.title',
+  blocked: 'grid.modal.restrictions.modal.title',
+  expiring: 'deailsView2.detailsGrid.expirationLabel',
+} as const satisfies Record<LotMark, TextKey>;
+
 interface LotCellProps {
   lot: JudgedLot;
   column: GridColumn;
@@ -113,6 +123,7 @@ function LotCell({ lot, column, place, onTell }: LotCellProps) {
       {notice && (
         <button
           type="button"
+          aria-label={t(MARK_NAMES[notice.kind])}
           className={styles.mark}
           data-testid={`grid-view-cell-${column.mark}-${place}`}
           data-touch-area
@@ -126,7 +137,7 @@ function LotCell({ lot, column, place, onTell }: LotCellProps) {
 }
 
 /** What the mark of a column tells about a lot; nothing where the lot carries none. */
-function noticeAt(lot: JudgedLot, { mark }: GridColumn): LotNotice | null {
+function noticeAt(lot: JudgedLot, { mark }: GridColumn): { kind: LotMark } | null {
   if (mark === 'clock') return lot.row.grantExpiringSoonEnabled === true ? { kind: 'expiring' } : null;
   if (mark !== 'restriction') return null;
   if (lot.isProductBlocked) return { kind: 'blocked' };

@@ -21,7 +21,7 @@ test('the button shows once its box is scrolled past 10 px, and brings it back',
   document.addEventListener('click', onTapOutside);
   const screen = await render(<ScrolledBox />);
   const box = screen.getByTestId('box').element();
-  const button = screen.getByRole('button', { name: 'arrow up' });
+  const button = screen.getByRole('button', { name: 'Back to top' });
 
   const scrolled = new Promise((resolve) => box.addEventListener('scroll', resolve, { once: true }));
   box.scrollTo(0, 10);

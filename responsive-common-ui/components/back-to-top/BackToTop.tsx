@@ -59,6 +59,7 @@ export function BackToTop({
   const button = (
     <button
       type="button"
+      aria-label="Back to top"
       data-testid="backtotop-container"
       {...rest}
       className={classes(styles.button, className)}

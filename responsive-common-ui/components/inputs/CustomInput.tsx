@@ -81,6 +81,7 @@ export function CustomInput({
         {canClear && (
           <button
             type="button"
+            aria-label={clearLabel}
             className={styles.clear}
             data-testid="clear-btn"
             onClick={() => {
@@ -88,7 +89,7 @@ export function CustomInput({
               input.current?.focus();
             }}
           >
-            <img src={Icon.CloseMark} alt={clearLabel} />
+            <img src={Icon.CloseMark} alt="close" />
           </button>
         )}
       </div>

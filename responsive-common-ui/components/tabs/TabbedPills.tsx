@@ -2,6 +2,7 @@ import type { HTMLAttributes } from 'react';
 import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
+import { useWaiting } from '../status/useWaiting.ts';
 import styles from './TabbedPills.module.css';
 import type { TabItem } from './TabItem.ts';
 
@@ -25,6 +26,8 @@ export function TabbedPills<Id extends string | number>({
   className,
   ...rest
 }: TabbedPillsProps<Id>) {
+  const showsLoading = isLoading && kitLine.showsLoadingPills;
+  useWaiting(showsLoading);
   return (
     <div {...rest} className={classes(styles.pills, className)} data-strip={border || undefined}>
       <div className={styles.row}>
@@ -43,7 +46,7 @@ export function TabbedPills<Id extends string | number>({
             {displayName}
           </button>
         ))}
-        {isLoading && kitLine.showsLoadingPills && (
+        {showsLoading && (
           <span className={styles.spinner} data-testid="tab-spinner">
             <img src={Icon.Spinner} alt="" />
           </span>
