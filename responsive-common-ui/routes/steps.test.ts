@@ -20,6 +20,8 @@ test.each<[Journey, opened: string, belongs: string | undefined]>([
   [{}, 'amount', undefined],
   [{}, 'summary', 'amount'],
   [{ complete: ['amount'] }, 'summary', undefined],
+  // Who has left out several, begins with the first.
+  [{ isSold: true }, 'summary', 'amount'],
   // An answer can bring back a step that was not on the way.
   [{ isSold: true, complete: ['amount'] }, 'summary', 'account'],
   [{ isSold: true, complete: ['account'] }, 'summary', 'amount'],

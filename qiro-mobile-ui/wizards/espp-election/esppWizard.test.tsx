@@ -83,7 +83,10 @@ test.each<[string, Line]>([
   await heading('Confirmation');
   await expect.element(page.getByText('112.05 USD per paycheck')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Send a Confirmation' }).click();
-  await page.getByRole('textbox', { name: 'Email Address' }).fill('maya@home.example');
+  const address = page.getByRole('textbox', { name: 'Email Address' });
+  await address.fill('maya@home');
+  await expect.element(page.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await address.fill('maya@home.example');
   await press('Done');
 
   await heading('Stock Purchase Election has been completed successfully');
@@ -254,7 +257,7 @@ test('an election that is accepted late leaves the answers of another visit to i
   await expect.poll(() => phone.requestsTo('PUT')[1]?.body).toMatchObject({ enrollmentAmount: '190' });
 });
 
-test.each<[string, leave: () => Promise<unknown>]>([
+test.each<[string, leave: (phone: ReturnType<typeof standIn>) => Promise<unknown>]>([
   [
     'mounted anew',
     async () => {
@@ -269,8 +272,23 @@ test.each<[string, leave: () => Promise<unknown>]>([
       await go(-1);
     },
   ],
+  [
+    'come back to once an earlier visit was accepted',
+    async (phone) => {
+      const release = phone.hold('PUT');
+      await press('Done');
+      await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+      await openActivity();
+      window.location.hash = addressOf(PLAIN);
+      await press('Get Started');
+      await choose('Discontinue my contribution');
+      release();
+      await openActivity();
+      await go(-1);
+    },
+  ],
 ])('an election that is %s begins anew where its answers are gone', async (_, leave) => {
-  standIn();
+  const phone = standIn();
   window.location.hash = addressOf(PLAIN, 'contribution-election');
   await mount();
   onTestFinished(async () => {
@@ -281,25 +299,55 @@ test.each<[string, leave: () => Promise<unknown>]>([
   });
   await choose('Discontinue my contribution');
   await choose('Withdraw and Refund');
+  await press('Back');
+  await press('Get Started');
   await press('Next');
   await heading('Confirmation');
-  await leave();
+  await leave(phone);
   await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
 
+const accountOfShares = { distributionMethod: 'PW_ACCOUNT', accountNumber: 'FOR SHARES' };
+
 test.each([
-  [PLAIN, 'summary', {}],
-  [MODELLED, 'summary-model', { distributionElectionAllowed: true }],
+  [PLAIN, 'summary', { distributionMethod: 'PW_ACCOUNT' }, accountOfShares],
+  [
+    MODELLED,
+    'summary-model',
+    { distributionMethod: 'PW_ACCOUNT', distributionElectionAllowed: true },
+    accountOfShares,
+  ],
+  [
+    PLAIN,
+    'summary',
+    { distributionMethod: '', cashDistributionMethod: 'PW_ACCOUNT' },
+    { distributionMethod: 'QUICK_SALE', cashDistributionMethod: 'PW_ACCOUNT', accountNumber: 'FOR CASH' },
+  ],
+  [
+    PLAIN,
+    'summary',
+    { distributionMethod: 'DIRECT_REGISTRATION' },
+    { distributionMethod: 'DIRECT_REGISTRATION', nameOnCertificate: 'Maya Lindqvist' },
+  ],
 ])(
-  'shares that stay at the firm name an account, also where %s opens at its %s',
-  async (period, step, members) => {
+  'an election for %s that opens at its %s with %j says where they go',
+  async (period, step, members, sent) => {
     const { answer, requestsTo } = standIn();
-    putOnFile(answer, { distributionMethod: 'PW_ACCOUNT', ...members }, period);
+    const offer = (accountNumber: string) => ({ availableAccounts: [{ accountNumber }] });
+    answer(
+      '/distribution-methods',
+      reply([
+        { distributionMethod: 'PW_ACCOUNT', ...offer('FOR SHARES') },
+        {
+          distributionMethod: 'QUICK_SALE',
+          cashDistributionMethods: [{ cashDistributionMethod: 'PW_ACCOUNT', ...offer('FOR CASH') }],
+        },
+      ]),
+    );
+    putOnFile(answer, members, period);
     await openApp(addressOf(period, step));
     await press('Done');
-    await expect
-      .poll(() => requestsTo('PUT').map(({ body }) => body))
-      .toMatchObject([{ distributionMethod: 'PW_ACCOUNT', accountNumber: 'KF 10 59306' }]);
+    await expect.poll(() => requestsTo('PUT').map(({ body }) => body)).toMatchObject([sent]);
   },
 );
 
@@ -406,6 +454,7 @@ test('who may only stop sees the contribution on file, and gets back what was pa
   await expect.element(page.getByRole('spinbutton')).toHaveValue(10);
   await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   await choose('Discontinue my contribution');
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   await choose('Stop and Refund');
   await expect
     .element(page.getByRole('checkbox', { name: 'Carry forward my contribution' }))

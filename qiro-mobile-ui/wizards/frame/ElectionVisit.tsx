@@ -9,6 +9,7 @@ import {
   completeVisit,
   isAtForm,
   markAnswers,
+  unmarkAnswers,
   useLeaving,
   useVisit,
   type Visit as VisitAnswers,
@@ -57,7 +58,7 @@ function Visit<Answers extends object, Body>({
 
   const isStart = step === START;
   useEffect(() => {
-    if (isStart && !isAnswered) markAnswers(wizard, false);
+    if (isStart && !isAnswered) unmarkAnswers(wizard);
   }, [isStart, isAnswered, wizard]);
 
   const isOver = submission.progress === 'accepted';
@@ -66,7 +67,7 @@ function Visit<Answers extends object, Body>({
     () => () => {
       // From its transfer form, the election could be handed in once more.
       if (!isHandedIn || !isAtForm()) return;
-      markAnswers(wizard, true);
+      markAnswers(wizard, visit);
       dispatch(forgetVisit(visit));
     },
     [isHandedIn, wizard, visit, dispatch],

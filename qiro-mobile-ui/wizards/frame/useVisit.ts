@@ -5,14 +5,16 @@ import { type AppThunk, useAppDispatch, useAppSelector } from '#core/state.ts';
 import { answerWizard, forgetVisit } from '#core/wizards/wizardAnswers.ts';
 
 /**
- * Stands in session storage from the first answer until it was handed in, or is asked for anew. The answers are in
- * the page's memory only: whoever comes back to the mark without them has lost them on the way, be it by a reload,
- * on another page, or since the app was taken down meanwhile.
+ * Names the visit in session storage from its first answer until it was handed in, or is asked for anew. The answers
+ * are in the page's memory only: whoever comes back to the mark without them has lost them on the way, be it by a
+ * reload, on another page, or since the app was taken down meanwhile.
  */
 const markOf = (wizard: string) => `wizard.answered${wizard}`;
 
-export const markAnswers = (wizard: string, areGiven: boolean): void =>
-  writeStorage(markOf(wizard), areGiven ? 'true' : null, 'session');
+export const markAnswers = (wizard: string, visit: number): void =>
+  writeStorage(markOf(wizard), String(visit), 'session');
+
+export const unmarkAnswers = (wizard: string): void => writeStorage(markOf(wizard), null, 'session');
 
 const isBelow = (address: string) => window.location.hash.startsWith(`#${address}/`);
 
@@ -51,7 +53,7 @@ export function useVisit<Answers extends object>(wizard: string): Visit<Answers>
     visit,
     answers: (isAnswered ? current.answers : NONE) as Partial<Answers>,
     answer(answers) {
-      markAnswers(wizard, true);
+      markAnswers(wizard, visit);
       dispatch(answerWizard({ visit, wizard, answers: answers as Readonly<Record<string, unknown>> }));
     },
     isAnswered,
@@ -76,8 +78,7 @@ export function useLeaving(wizard: string, visit: number, forgetRecords: () => U
 /** The answers of a visit have been accepted. Another visit to the same wizard may have answers of its own by now. */
 export const completeVisit =
   (wizard: string, visit: number): AppThunk =>
-  (dispatch, getState) => {
-    const { wizardAnswers } = getState();
-    if (wizardAnswers.wizard !== wizard || wizardAnswers.visit === visit) markAnswers(wizard, false);
+  (dispatch) => {
+    if (readStorage(markOf(wizard), 'session') === String(visit)) unmarkAnswers(wizard);
     dispatch(forgetVisit(visit));
   };

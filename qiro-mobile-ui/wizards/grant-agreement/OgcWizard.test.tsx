@@ -12,6 +12,13 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const signature = page.getByTestId('input-field');
 const heading = page.getByRole('heading', { level: 1 });
 
+/** Changes the agreement that the services send. */
+const changeTerms = (phone: ReturnType<typeof standIn>, members: object) =>
+  phone.answer('GET /agreements/grants', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...(payload as object), ...members } };
+  });
+
 async function readAndSign() {
   await signature.fill(NAME);
   page.getByTestId('wizard-agreement').element().parentElement?.scrollTo(0, 100_000);
@@ -19,6 +26,8 @@ async function readAndSign() {
 
 test('a participant reads an agreement to its end, signs it, and accepts it once', async () => {
   const phone = standIn();
+  // A page shows runs of blanks as one.
+  changeTerms(phone, { esignatureFullName: NAME.replace(' ', '   ') });
   await openApp(getOgcWizardLink(GRANT));
   await signature.fill(NAME);
   await expect.element(button('Accept')).toBeDisabled();
@@ -100,10 +109,8 @@ test.each([
   startLine(line);
   onTestFinished(() => startLine(current));
   const phone = standIn();
-  phone.answer('GET /agreements/grants', async (request, respond) => {
-    const { status, payload } = await respond(request);
-    const agreementText = '<a href="/a?vplnId=4711"><b>Plan</b></a> <a href="/elsewhere">Other</a>';
-    return { status, payload: { ...(payload as object), agreementText } };
+  changeTerms(phone, {
+    agreementText: '<a href="/a?vplnId=4711"><b>Plan</b></a> <a href="/elsewhere">Other</a>',
   });
   await openApp(getOgcWizardLink(GRANT));
   await page.getByText('Plan', { exact: true }).click();
@@ -125,6 +132,8 @@ test('a short agreement can be accepted at once, and is not asked for again on t
   await openApp(getOgcWizardLink(GRANT));
   await expect.element(button('Accept')).toBeEnabled();
   await expect.element(button('Decline')).not.toBeInTheDocument();
+  window.location.hash = `/wizard/ogc/${GRANT}/decline-confirm`;
+  await expect.poll(() => window.location.hash).toMatch(/start$/);
   await button('Accept').click();
 
   await button('No, back to agreement').click();

@@ -27,6 +27,8 @@ test.each([
     name: 'current',
     line: current,
     accountNumber: null,
+    stateRate: '0',
+    stateTaxPercentage: 0,
     events: [
       'tax payment election start',
       'choose tax payment method',
@@ -39,11 +41,13 @@ test.each([
     name: 'earlier',
     line: earlier,
     accountNumber: 'KF 10 59306',
+    stateRate: '',
+    stateTaxPercentage: null,
     events: ['tax payment election submitted successfully'],
   },
 ])(
   'the $name page leads from the start to one submitted election',
-  async ({ line, accountNumber, events }) => {
+  async ({ line, accountNumber, stateRate, stateTaxPercentage, events }) => {
     startLine(line);
     onTestFinished(() => startLine(current));
     const phone = standIn();
@@ -61,6 +65,7 @@ test.each([
     await userEvent.type(page.getByLabelText('Federal'), '-');
     await expect.element(button('Next')).toBeDisabled();
     await userEvent.keyboard('{Backspace}');
+    await page.getByLabelText('State').fill(stateRate);
     await press('Next', 'Choose Proceeds Method');
     await expect.element(radio('KOL-FinSvc Account (default)')).toBeChecked();
     await press('Next', 'Verify your selections');
@@ -78,7 +83,7 @@ test.each([
       shareDeliveryMethod: 'PW_ACCOUNT',
       cashDeliveryMethod: null,
       federalTaxPercentage: 30.5,
-      stateTaxPercentage: null,
+      stateTaxPercentage,
       accountNumber,
       carryForward: true,
       nameOnCertificate: '',
@@ -137,14 +142,39 @@ test('a delivery that needs a form takes it along, and its vest date', async () 
   await radio('Sell Remaining').click();
   await radio('U.S. ACH transfer to a U.S. Financial Instituion').click();
   await press('Next', 'ACH Transfer to a U.S. Financial Institution');
-  await page.getByLabelText('Phone Number').fill('2125550123');
+  await page.getByLabelText('Phone Number').fill('212-555-0123');
   await press('Back', 'Choose Proceeds Method');
   await press('Next', 'ACH Transfer to a U.S. Financial Institution');
-  await expect.element(page.getByLabelText('Phone Number')).toHaveValue('2125550123');
-  // Not even by its address can the form be passed by.
-  window.location.hash = OTHER.replace('start', 'verify');
-  await expect.element(heading).toHaveTextContent('ACH Transfer to a U.S. Financial Institution');
-  expect(phone.requestsTo('PUT')).toEqual([]);
+  await expect.element(page.getByLabelText('Phone Number')).toHaveValue('212-555-0123');
+  await button('Next').click();
+  // Not even by its address can a form be passed by that is not valid, or that was left half way.
+  const openEnd = async () => {
+    window.location.hash = OTHER.replace('start', 'verify');
+    await expect.element(heading).toHaveTextContent('ACH Transfer to a U.S. Financial Institution');
+  };
+  await openEnd();
+  await page.getByLabelText('Bank Routing Number').fill('021000021');
+  await page.getByLabelText('Account Number', { exact: true }).fill('4711');
+  await radio('Checking').click();
+  await page.getByRole('checkbox', { name: /I hereby authorize/ }).click();
+  await press('Next', 'Verify your selections');
+  await press('Back', 'ACH Transfer to a U.S. Financial Institution');
+  await page.getByLabelText('Phone Number').fill('212-555-0124');
+  await press('Back', 'Choose Proceeds Method');
+  await openEnd();
+  await press('Next', 'Verify your selections');
+  await button('Submit').click();
+  await expect.element(button('Done')).toBeVisible();
+  expect(phone.requestsTo('PUT')).toMatchObject([
+    {
+      path: `/tax-elections/tax-election/tax-forms/RA-20311/${nextYear}-09-15`,
+      body: {
+        shareDeliveryMethod: 'SELL_REMAINING',
+        cashDeliveryMethod: 'ACH_TRANSFER',
+        achForm: { contactInfo: { phone: '212-555-0124' } },
+      },
+    },
+  ]);
 });
 
 test('a rate that is not allowed cannot be passed by', async () => {
@@ -159,11 +189,24 @@ test('a rate that is not allowed cannot be passed by', async () => {
 
 test('an election that says nothing of its delivery cannot be handed in', async () => {
   const phone = standIn();
-  phone.answer('share-delivery-options', reply([{ shareDeliveryMethod: 'PW_ACCOUNT' }]));
+  phone.answer(
+    'share-delivery-options',
+    reply([
+      { shareDeliveryMethod: 'PW_ACCOUNT' },
+      { shareDeliveryMethod: 'SELL_REMAINING', cashDeliveryMethodRequired: true },
+    ]),
+  );
   await openApp(OTHER.replace('start', 'verify'));
   await expect.element(heading).toHaveTextContent('Choose Proceeds Method');
   await expect.element(button('Next')).toBeDisabled();
   await radio('KOL-FinSvc Account').click();
+  await press('Next', 'Verify your selections');
+  // Who has the shares sold says where the cash goes.
+  phone.answer('cash-delivery-options', reply([{ cashDeliveryMethod: 'CHECK' }]));
+  await press('Back', 'Choose Proceeds Method');
+  await radio('Sell Remaining').click();
+  await expect.element(button('Next')).toBeDisabled();
+  await radio('Check (U.S. Currency Only)').click();
   await press('Next', 'Verify your selections');
 });
 
@@ -179,10 +222,12 @@ test('a vesting that could not be valued is asked for again', async () => {
 
 test('an election that is verified after a reload names the delivery that it hands in', async () => {
   const phone = standIn();
+  // Who keeps the shares has no cash to deliver, whatever could be done with it.
+  phone.answer('cash-delivery', reply([{ cashDeliveryMethod: 'CHECK', defaultSelection: true }]));
   await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));
   await expect.element(page.getByRole('definition').nth(1)).toHaveTextContent('KOL-FinSvc Account');
   await button('Submit').click();
   await expect.element(button('Done')).toBeVisible();
   const [body] = phone.requestsTo('PUT').map((request) => request.body);
-  expect(body).toMatchObject({ shareDeliveryMethod: 'PW_ACCOUNT' });
+  expect(body).toMatchObject({ shareDeliveryMethod: 'PW_ACCOUNT', cashDeliveryMethod: null });
 });

@@ -3,7 +3,7 @@ import { utils } from '@zek/responsive-common-ui';
 import { Navigate, useParams } from 'react-router';
 import { type ElectionStepsProps, ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useElectionSteps } from '../frame/useElectionSteps.ts';
-import { deliveryOf, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
+import { deliveryOf, filledForm, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
 import { formToFill } from './methods.ts';
 import { STEPS } from './steps.ts';
 import { toSubmission } from './submission.ts';
@@ -43,12 +43,11 @@ function TaxSteps({ answers, answer, submission }: ElectionStepsProps<TaxAnswers
     carryForward: answers.carryForward ?? details.carryForward,
   };
   const form = formToFill(election, settings);
-  const filledIn =
-    answers.isFormComplete && answers.form?.sessionVariable.formType === form ? answers.form : null;
+  const filledIn = filledForm(answers, form);
 
-  const journey = { election, configuration, form, isFormComplete: filledIn !== null };
+  const journey = { election, configuration, offered, form, isFormComplete: filledIn !== null };
   const way = useElectionSteps(STEPS, name, journey, () =>
-    submission.submit(toSubmission(vesting, election, form && filledIn, fullName)),
+    submission.submit(toSubmission(vesting, election, filledIn, fullName)),
   );
   if (!way) return null;
   const { Screen, instead, ...steps } = way;

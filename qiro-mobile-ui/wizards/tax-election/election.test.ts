@@ -1,9 +1,11 @@
+import { getFormData } from '@zek/qiro-forms-ui';
 import { expect, onTestFinished, test } from 'vitest';
 import { current, earlier, startLine } from '#line';
 import {
   accountToSubmit,
   answerPayment,
   deliveryOf,
+  filledForm,
   isRateValid,
   ratesOf,
   type TaxAnswers,
@@ -65,6 +67,13 @@ test.each<
 >([
   ['the primary account of the shares', {}, { shares, cash: [] }, null, '2'],
   ['another account', { accountNumber: '1' }, { shares, cash: [] }, '1', '1'],
+  [
+    'what is offered first, whatever was chosen before another payment',
+    { shareDeliveryMethod: 'TRANSFER', ...answerPayment('CASH', configuration) },
+    { shares, cash: [] },
+    null,
+    '2',
+  ],
   ['an account that is not offered', { accountNumber: '9' }, { shares, cash: [] }, null, '2'],
   ['no account', { shareDeliveryMethod: 'TRANSFER' }, { shares, cash: [] }, null, null],
   ['the account of a sale', { shareDeliveryMethod: 'SELL_REMAINING' }, { shares, cash }, '2', '2'],
@@ -84,3 +93,16 @@ test.each<
   startLine(earlier);
   expect(accountToSubmit(delivery)).toBe(earlierNamed);
 });
+
+test.each([
+  ['ach', true, true],
+  ['ach', false, false],
+  ['domestic', true, false],
+  [null, true, false],
+] as const)(
+  'a delivery that needs the form %s takes a transfer by ACH, complete: %s: %s',
+  (type, isFormComplete, isTaken) => {
+    const form = getFormData('ach');
+    expect(filledForm({ form, isFormComplete }, type)).toBe(isTaken ? form : null);
+  },
+);

@@ -1,4 +1,5 @@
 import type { FormsState } from '@zek/qiro-forms-ui';
+import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { line } from '#line';
 import type {
   DeliveryAccount,
@@ -138,9 +139,18 @@ export function deliveryOf(answers: Partial<TaxAnswers>, { shares, cash }: Offer
   };
 }
 
-/** Whether it is said where the shares go, or the cash. */
-export const isDelivered = ({ shareDeliveryMethod, cashDeliveryMethod }: Delivery): boolean =>
-  shareDeliveryMethod !== null || cashDeliveryMethod !== null;
+/** Whether it is said where the shares go, and where the cash does that comes in their place. */
+export const isDelivered = (
+  { shareDeliveryMethod, cashDeliveryMethod }: Delivery,
+  { cash }: OfferedDelivery,
+): boolean => cashDeliveryMethod !== null || (shareDeliveryMethod !== null && cash.length === 0);
+
+/** The transfer form, once it was filled in; null where that was the one of another delivery. */
+export const filledForm = (
+  { form, isFormComplete }: Partial<TaxAnswers>,
+  type: TransferFormType | null,
+): FormsState | null =>
+  isFormComplete && form?.sessionVariable.formType === type && type !== null ? form : null;
 
 /** A method that is no longer offered gives way to the company's choice. */
 export const chosenOption = (options: readonly DeliveryOption[], chosen: string | undefined) =>
