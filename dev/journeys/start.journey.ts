@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPage, openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
+import { wizards } from './pages/wizards.ts';
 
 preparePhones();
 
@@ -48,4 +49,30 @@ test.each([
   await page.getByText(start.shows, { exact: true }).waitFor();
   expect(await page.getByTestId('loader-spinner').count()).toBe(0);
   expect(asked).toHaveLength(start.requests);
+});
+
+test.each([
+  { at: 'qiro-mobile-ui/index.html#/activity', last: '/activities/all', shows: 'Entry Date' },
+  { at: wizards.purchase('start'), last: '/espp/plan-configs/', shows: 'Get Started' },
+  { at: wizards.taxes('start'), last: '/election/tax-election-configuration/', shows: 'Get Started' },
+])('$at asks once for what it shows, while its code is loaded', async ({ at, last, shows }) => {
+  const page = await openPage();
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/QIROVA/')) asked.push(pathname);
+  });
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/lifecycle-*.js', async (route) => {
+    await arrived;
+    await route.continue();
+  });
+  await page.goto(`/dist/qiro-latest/${at}`);
+  await expect.poll(() => asked.join('\n')).toContain(last);
+  arrive();
+  await page.getByText(shows).first().waitFor();
+  expect(asked).toEqual([...new Set(asked)]);
 });

@@ -9,3 +9,7 @@ const { dispatch } = mobileStore.getStore();
 export const started = hash.startsWith('#/holdings') ? dispatch(loadHoldings()) : Promise.resolve();
 
 if (hash.startsWith('#/activity')) dispatch(loadActivity(hash));
+if (hash.startsWith('#/wizard'))
+  import('../wizards/loadElection.ts')
+    .then(({ loadElection }) => dispatch(loadElection(hash)))
+    .catch(() => {});

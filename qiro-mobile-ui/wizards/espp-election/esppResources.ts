@@ -22,7 +22,7 @@ interface Modelling extends OfferingPeriodKey {
 const election = ({ planId, offeringPeriodId, purchaseDate }: OfferingPeriodKey) =>
   prefix.esppElections + path`/espp-elections/${planId}/${offeringPeriodId}/${purchaseDate}`;
 
-const esppResources = createAppResources({
+export const esppResources = createAppResources({
   // Others ask for it at every visit. This wizard is left and entered again on the way to a transfer form.
   COMPANY_SUMMARY: { ...companyResources.COMPANY_SUMMARY, isAlwaysFresh: false },
   /** Which offering period a lot of shares belongs to. */

@@ -5,7 +5,7 @@ import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { createAppResources } from '#core/resources.ts';
 
 /** What several wizards ask for. */
-export const { useResource: useSharedResource } = createAppResources({
+export const { load: loadSharedResource, useResource: useSharedResource } = createAppResources({
   /** The wording of the company's plan, by key. */
   LANGUAGE_PROPERTIES: {
     request: (texts: { keys: readonly string[]; keyPrefixes: readonly string[]; language: string }) =>
@@ -21,6 +21,11 @@ export const { useResource: useSharedResource } = createAppResources({
   ),
 });
 
+const textsWith = (keyPrefixes: readonly string[]) => ({ keys: [], keyPrefixes, language: 'en' });
+
 /** The texts that the plan words itself, with these prefixes. */
 export const useServerTexts = (...keyPrefixes: readonly string[]) =>
-  useSharedResource('LANGUAGE_PROPERTIES', { keys: [], keyPrefixes, language: 'en' });
+  useSharedResource('LANGUAGE_PROPERTIES', textsWith(keyPrefixes));
+
+export const loadServerTexts = (...keyPrefixes: readonly string[]) =>
+  loadSharedResource('LANGUAGE_PROPERTIES', textsWith(keyPrefixes));

@@ -32,7 +32,7 @@ const cashOptions = ({
       path`/tax-elections/cash-delivery-options/${grantId}/${vestDate}?taxPaymentMethod=${paymentMethod}&shareDeliveryMethod=${shareDeliveryMethod}`,
   );
 
-const resources = createAppResources({
+export const taxResources = createAppResources({
   TAX_ELECTION_DETAILS: {
     request: ({ grantId, vestDate, bidPrice }: GrantVesting & { bidPrice: number }) =>
       get(prefix.election + path`/election/tax-election/${grantId}/${vestDate}/${bidPrice}`),
@@ -64,9 +64,9 @@ const resources = createAppResources({
   CASH_DELIVERY_SUB_OPTIONS: listOf(cashOptions, readDeliveryOptions('cashDeliveryMethod')),
 });
 
-export const { useResource: useTaxResource, useData: useTaxData } = resources;
+export const { useResource: useTaxResource, useData: useTaxData } = taxResources;
 
-export const forgetTaxRecords = () => resources.reset();
+export const forgetTaxRecords = () => taxResources.reset();
 
 export interface TaxSubmission extends GrantVesting {
   hasForm: boolean;
