@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { answered } from '#core/order/answers.ts';
 import { keepOfOrder } from '#core/state.ts';
-import { completeStep, isCompleted } from '#core/steps/steps.ts';
+import { completeStep, isCompleted } from '#core/steps/completed.ts';
 import { order } from './orderState.ts';
 
 const after = (...actions: Parameters<typeof order>[1][]) =>

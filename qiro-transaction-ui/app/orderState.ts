@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { QUESTIONS, storeAnswer, withAnswer } from '#core/order/answers.ts';
+import { QUESTIONS, type StepName, storeAnswer, withAnswer } from '#core/order/answers.ts';
 import { canStillBePlaced } from '#core/placing/placement.ts';
 import { keepOfOrder, type OrderState } from '#core/state.ts';
-import { completedBefore, completeStep, isCompleted, reopenStep, type StepName } from '#core/steps/steps.ts';
+import { completedBefore, completeStep, isCompleted, reopenStep } from '#core/steps/completed.ts';
 import { readFlow } from './flow.ts';
 
 const newOrder = (): OrderState => ({

@@ -5,9 +5,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { OpenDialog } from './dialogs/dialog.ts';
 import type { Failure } from './dialogs/failure.ts';
 import type { Toast } from './dialogs/toaster.ts';
-import type { Answers } from './order/answers.ts';
+import type { Answers, StepName } from './order/answers.ts';
 import type { Placement } from './placing/placement.ts';
-import type { StepName } from './steps/steps.ts';
 import type { AttestInfo } from './worksheet/attestation.ts';
 import type { Worksheet } from './worksheet/worksheet.ts';
 
@@ -32,7 +31,7 @@ export interface Flow {
 /** What is kept of an order. Everything else follows from it and from what was fetched. */
 export interface OrderState extends Flow {
   answers: Partial<Answers>;
-  /** The last step that the participant has left forward. A change in it, or in one before it, is asked about. */
+  /** The last step that the participant has left by its button. A change in it, or in one before it, is asked about. */
   completed: StepName | null;
   /** Which of the two steps the address of the details shows. */
   detailsStep: 'detailsOne' | 'detailsTwo';

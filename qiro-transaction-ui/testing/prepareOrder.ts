@@ -1,5 +1,6 @@
 import { readLotsReply } from '#core/offer/lotsReply.ts';
 import { readOpenOrder } from '#core/offer/openOrder.ts';
+import { readProceedsOptions } from '#core/offer/proceedsOptions.ts';
 import type { Answers } from '#core/order/answers.ts';
 import { completeOrder } from '#core/order/order.ts';
 import { selectLots } from '#core/selection/selection.ts';
@@ -13,7 +14,7 @@ const nothingElse = {
   hasTransferForms: true,
 };
 
-/** An order as the participant's answers make it, and what it takes of the lots that a service offers. */
+/** An order as the participant's answers make it, and what it takes of what the services offer. */
 export function prepareOrder(answers: Partial<Answers>, offered: object = {}, exerciseType = '') {
   const reply = readLotsReply({
     stockPrice: 50,
@@ -27,6 +28,7 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}, ex
     answers: { transactionType: 'real', grantsSelectionMode: 'SELECTGRANTSMYSELF', ...answers },
     openOrder: undefined,
     ...nothingElse,
+    ...('proceedDeliveryCostDto' in offered && { proceedsOptions: readProceedsOptions(offered) }),
   });
   return {
     order,

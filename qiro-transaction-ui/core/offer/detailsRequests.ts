@@ -51,7 +51,7 @@ export const detailsTwoRequest = (
   accountNumber: null,
 });
 
-/** Asks what kind of exercise the choices make, because grants can be barred from some kinds. */
+/** Asks which kind of exercise the choices make. */
 export type ExerciseTypeRequest = ReturnType<typeof exerciseTypeRequest>;
 
 export const exerciseTypeRequest = (

@@ -26,11 +26,13 @@ export interface Answers {
 
 export type AnswerName = keyof Answers;
 
-/** The steps that ask. */
-export type AskingStep = 'preferences' | 'detailsOne' | 'detailsTwo' | 'review';
+/** The steps of the wizard, in their order. What each of them asks for is a row in core/steps/steps.ts. */
+export const STEP_NAMES = ['preferences', 'detailsOne', 'detailsTwo', 'form', 'review', 'finish'] as const;
+
+export type StepName = (typeof STEP_NAMES)[number];
 
 interface Question {
-  step: AskingStep;
+  step: StepName;
   /** The answers that another answer to this question makes void. */
   voids: readonly AnswerName[];
 }

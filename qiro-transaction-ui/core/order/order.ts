@@ -85,6 +85,8 @@ export function completeOrder({
     /** As it was typed, and read: NaN while it is no number yet. */
     moveCashAmount,
     cash: Number(moveCashAmount),
+    /** The participant has typed it; otherwise it is that of the open order, or none. */
+    hasNewAmount: answers.moveCashAmount !== undefined,
     availableCash: inWholeCents(openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0),
     /** The form that follows from the delivery, where the platform lets it be filled in. */
     transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),

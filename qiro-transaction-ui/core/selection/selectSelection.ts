@@ -2,6 +2,7 @@ import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
 import { createSelector } from 'reselect';
 import { companySettings } from '#core/offer/companySettings.ts';
 import { detailsTwoRequest, exerciseTypeRequest } from '#core/offer/detailsRequests.ts';
+import { traitsOf } from '#core/offer/products.ts';
 import { resources } from '#core/offer/resources.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
@@ -10,13 +11,29 @@ import { selectLots } from './selection.ts';
 const { select } = resources;
 
 export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoRequest);
-export const selectExerciseTypeRequest = createSelector([selectOrder], exerciseTypeRequest);
+
+/**
+ * With what the service is asked which kind of exercise the choices make, because grants can be barred from some kinds.
+ * Null where there are no kinds, or where the open order names its own.
+ */
+export const selectExerciseTypeRequest = createSelector([selectOrder, selectOpenOrder], (order, openOrder) =>
+  !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).rows === 'grants'
+    ? exerciseTypeRequest(order)
+    : null,
+);
+
+const selectExerciseTypeFound = (state: TransactionState): string | undefined => {
+  const request = selectExerciseTypeRequest(state);
+  return request ? select(state, 'EXERCISE_TYPE', request).data : '';
+};
+
+/** Whether the service has said so, where it is asked. */
+export const selectIsExerciseTypeKnown = (state: TransactionState): boolean =>
+  selectExerciseTypeFound(state) !== undefined;
 
 /** The code of the kind of exercise that the choices make; empty where there is none. */
 export const selectExerciseType = (state: TransactionState): string =>
-  selectOpenOrder(state)?.coverCost ??
-  select(state, 'EXERCISE_TYPE', selectExerciseTypeRequest(state)).data ??
-  '';
+  selectOpenOrder(state)?.coverCost ?? selectExerciseTypeFound(state) ?? '';
 
 /** Parts of a share are known where the company has them and shares are traded. */
 const selectHasFractions = (state: TransactionState) =>

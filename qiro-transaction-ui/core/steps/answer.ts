@@ -1,11 +1,12 @@
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { resources } from '#core/offer/resources.ts';
-import { type AnswerName, type Answers, type AskingStep, answered, QUESTIONS } from '#core/order/answers.ts';
+import { type AnswerName, type Answers, answered, QUESTIONS, type StepName } from '#core/order/answers.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
 import type { AppThunk } from '#core/state.ts';
-import { type TextKey, t } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { isCompleted } from './steps.ts';
+import { isCompleted } from './completed.ts';
+import { STEPS } from './steps.ts';
 
 /**
  * Takes an answer of the participant, and says whether it was taken: once its step was left forward, the
@@ -23,7 +24,7 @@ export const answer =
   };
 
 const confirmChange =
-  (step: AskingStep): AppThunk<Promise<boolean>> =>
+  (step: StepName): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const submit = t('update.confirm.popup.submitButtonLabel');
     const cancel = t('update.confirm.popup.cancelButtonLabel');
@@ -43,18 +44,10 @@ const confirmChange =
     return reply === 'submit';
   };
 
-const STEP_NAMES = {
-  preferences: 'adobe:analytics.modifySettings.PREFERENCES',
-  detailsOne: 'adobe:analytics.modifySettings.DETAILS_ONE',
-  detailsTwo: 'adobe:analytics.modifySettings.DETAILS_TWO',
-  // Nobody is asked about a change in the last step.
-  review: 'adobe:analytics.modifySettings.DETAILS_TWO',
-} as const satisfies Record<AskingStep, TextKey>;
-
-const changeAnalytics = (step: AskingStep, words: string) =>
+const changeAnalytics = (step: StepName, words: string) =>
   formAnalytics({
     milestone: t('adobe:analytics.modifySettings', {
-      phaseLabel: t(STEP_NAMES[step]),
+      phaseLabel: t.code(STEPS[step].changedAs ?? ''),
       submitButtonLabel: words.toLowerCase(),
     }),
   });

@@ -1,5 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import {
   asksNothing,
   countSteps as countTaken,
@@ -8,122 +6,136 @@ import {
   stepsTaken,
   type WizardStep,
 } from '@zek/responsive-common-ui/steps';
+import type { OpenOrder } from '#core/offer/openOrder.ts';
+import { isChoiceAllowed, type Preferences } from '#core/offer/preferences.ts';
 import { traitsOf } from '#core/offer/products.ts';
-import type { AskingStep } from '#core/order/answers.ts';
+import { STEP_NAMES, type StepName } from '#core/order/answers.ts';
+import { findMissingChoice } from '#core/order/missingChoice.ts';
+import type { Order } from '#core/order/order.ts';
+import { canPlace } from '#core/placing/canPlace.ts';
+import { formBeforeOrder, openInstructionsForm } from '#core/placing/instructions.ts';
+import { canReview } from '#core/selection/canReview.ts';
+import type { Selection } from '#core/selection/selection.ts';
 import type { OrderState } from '#core/state.ts';
+import type { TextKey } from '#core/texts/index.ts';
+import { isCompleted } from './completed.ts';
 
-export type StepName = AskingStep | 'form' | 'finish';
-
-/** What decides which steps an order takes. */
-export interface Journey {
-  /** Empty until it is chosen, or has come with an open order that takes changes. */
-  product: string;
+/** What decides which steps an order takes, and which of them have all that they ask for. */
+export interface Journey extends Pick<OrderState, 'completed' | 'worksheet' | 'attestInfo' | 'placement'> {
+  order: Order;
+  selection: Selection;
   /** An order is changed that was placed before. */
   isOpenOrder: boolean;
-  /** The form that has to be filled in before the order. */
-  form: TransferFormType | null;
-  completed: OrderState['completed'];
+  /** That order, once it has come. */
+  openOrder: OpenOrder | undefined;
+  /** Undefined until they have come. */
+  preferences: Preferences | undefined;
+  /** The participant can transact nothing at all. */
+  isClosed: boolean;
+  /** The service has said which kind of exercise the choices make, where there are kinds. */
+  isExerciseTypeKnown: boolean;
 }
 
-interface Step extends WizardStep<StepName, Journey> {
+interface Step extends Omit<WizardStep<StepName, Journey>, 'name' | 'isComplete'> {
   path: string;
+  /** Whether all is there that the step asks for: this opens its button. */
+  isAnswered: (journey: Journey) => boolean;
+  /** The text of what a closed button waits for, where there is one. */
+  findMissing?: (journey: Journey) => string | null;
+  /** How analytics call the step where one of its answers is changed later. */
+  changedAs?: TextKey;
 }
 
-/**
- * The button of a step asks further questions before it leads on. So a step is complete once it was left by it, as
- * long as none of its answers has changed.
- */
-const wasLeft =
-  (name: StepName) =>
-  (journey: Journey): boolean =>
-    journey.product !== '' && isCompleted(journey, name);
+/** An order that was executed or cancelled meanwhile takes no change any more. */
+const takesAnswers = ({ isOpenOrder, openOrder }: Journey) => !isOpenOrder || openOrder?.isClosed === false;
 
-const isCash = ({ product }: Journey) => traitsOf(product).rows === null;
+const isCash = ({ order, openOrder }: Journey) =>
+  !openOrder?.isClosed && traitsOf(order.productIdentifier).rows === null;
 
-/** The steps of the wizard in their order. The details are two steps at one address. */
-const STEPS: readonly Step[] = [
-  {
-    name: 'preferences',
+const findMissingDetail = ({ isOpenOrder, order }: Journey) =>
+  isOpenOrder && !order.hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
+
+/** The steps of the wizard. The details are two steps at one address. */
+export const STEPS: Readonly<Record<StepName, Step>> = {
+  preferences: {
     path: '/',
     isTaken: ({ isOpenOrder }) => !isOpenOrder,
-    isComplete: wasLeft('preferences'),
+    isAnswered: ({ isClosed, preferences, order }) =>
+      !isClosed &&
+      preferences !== undefined &&
+      isChoiceAllowed(preferences, order.transactionType, order.productIdentifier),
+    findMissing: ({ order }) => (order.transactionType ? null : 'transaction.transactiontype.error.msg'),
+    changedAs: 'adobe:analytics.modifySettings.PREFERENCES',
   },
-  {
-    name: 'detailsOne',
+  detailsOne: {
     path: '/details',
     isTaken: (journey) => !journey.isOpenOrder || isCash(journey),
-    isComplete: wasLeft('detailsOne'),
+    isAnswered: (journey) => takesAnswers(journey) && findMissingDetail(journey) === null,
+    findMissing: findMissingDetail,
+    changedAs: 'adobe:analytics.modifySettings.DETAILS_ONE',
   },
-  {
-    name: 'detailsTwo',
+  detailsTwo: {
     path: '/details',
     isTaken: (journey) => !isCash(journey),
-    isComplete: wasLeft('detailsTwo'),
+    isAnswered: (journey) =>
+      takesAnswers(journey) &&
+      journey.isExerciseTypeKnown &&
+      canReview(journey.order, journey.selection, journey.openOrder),
+    changedAs: 'adobe:analytics.modifySettings.DETAILS_TWO',
   },
-  {
-    name: 'form',
+  form: {
     path: '/finish/form',
-    isTaken: ({ form }) => form !== null,
-    isComplete: wasLeft('form'),
+    isTaken: ({ order }) => formBeforeOrder(order) !== null,
+    // The button is always open: it has the form check itself.
+    isAnswered: asksNothing,
     isUncounted: true,
   },
-  { name: 'review', path: '/review', isComplete: wasLeft('review') },
-  { name: 'finish', path: '/finish', isComplete: asksNothing, isUncounted: true },
-];
+  review: { path: '/review', isAnswered: canPlace },
+  finish: { path: '/finish', isAnswered: asksNothing, isUncounted: true },
+};
 
-const placeOf = (name: StepName) => STEPS.findIndex((step) => step.name === name);
+/**
+ * The same in their order. A button asks further questions before it leads on: a step is complete once it was left by
+ * its button, for as long as that would open again.
+ */
+const inOrder = STEP_NAMES.map((name) => ({
+  ...STEPS[name],
+  name,
+  isComplete: (journey: Journey) => isCompleted(journey, name) && STEPS[name].isAnswered(journey),
+}));
 
 /** The step that comes next on an order's way, or the one before. */
 export const neighbourOf = (name: StepName, direction: 'next' | 'previous', journey: Journey) =>
-  stepBeside(STEPS, name, direction, journey)?.name;
+  stepBeside(inOrder, name, direction, journey)?.name;
 
-export const addressOf = (name: StepName, { form }: Pick<Journey, 'form'>): string => {
-  const path = STEPS[placeOf(name)]?.path ?? '/';
-  return name === 'form' ? `${path}/${form}` : path;
-};
+export const addressOf = (name: StepName, order: Order): string =>
+  name === 'form' ? `${STEPS.form.path}/${openInstructionsForm(order)}` : STEPS[name].path;
 
 /** The step at an address within the wizard's frame. One that nobody knows is that of the preferences. */
 export function stepAt(path: string, journey: Journey, detailsStep: OrderState['detailsStep']): StepName {
   const segment = path.toLowerCase().split('/').at(-1);
   const address = segment === 'modify' ? '/details' : `/${segment}`;
-  const found = stepsTaken(STEPS, journey).filter((step) => step.path === address);
+  const found = stepsTaken(inOrder, journey).filter((step) => step.path === address);
   return (found.find(({ name }) => name === detailsStep) ?? found[0])?.name ?? 'preferences';
 }
-
-/** Whether a step was left forward, and nothing was changed in it since. */
-export const isCompleted = ({ completed }: Pick<OrderState, 'completed'>, name: StepName): boolean =>
-  completed !== null && placeOf(completed) >= placeOf(name);
-
-/** The participant leaves a step forward. */
-export const completeStep = createAction<StepName>('COMPLETE_STEP');
-
-/** A step is not complete any more until it is left forward again. */
-export const reopenStep = createAction<StepName>('REOPEN_STEP');
-
-/** What stays completed where an answer of a step changes. */
-export const completedBefore = (name: StepName): StepName | null => STEPS[placeOf(name) - 1]?.name ?? null;
 
 /**
  * Where a participant goes on who has no business at a step, such as after a reload or the phone's Back; null where
  * the step is right. An order that was placed shows its end and nothing else: it is never offered again.
  */
-export function stepInstead(
-  name: StepName,
-  journey: Journey,
-  placement: OrderState['placement'],
-): StepName | null {
-  if (placement.status === 'placed') return name === 'finish' ? null : 'finish';
-  const isOnTheWay = stepsTaken(STEPS, journey).some((step) => step.name === name);
-  return incompleteBefore(STEPS, isOnTheWay ? name : 'finish', journey)?.name ?? null;
+export function stepInstead(name: StepName, journey: Journey): StepName | null {
+  if (journey.placement.status === 'placed') return name === 'finish' ? null : 'finish';
+  const isOnTheWay = stepsTaken(inOrder, journey).some((step) => step.name === name);
+  return incompleteBefore(inOrder, isOnTheWay ? name : 'finish', journey)?.name ?? null;
 }
 
 /** The number by which analytics know a step, whether an order takes those before it or not. */
 export const numberOf = (name: StepName): number =>
-  STEPS.filter(({ isUncounted }) => !isUncounted).findIndex((step) => step.name === name) + 1;
+  inOrder.filter(({ isUncounted }) => !isUncounted).findIndex((step) => step.name === name) + 1;
 
 /** Which of how many steps the participant is at. */
 export function countSteps(name: StepName, journey: Journey): { step: number; count: number } {
-  const taken = countTaken(STEPS, name, journey);
+  const taken = countTaken(inOrder, name, journey);
   // An open withdrawal counts the step in which it was chosen.
   const count = isCash(journey) ? 3 : taken.count;
   return { step: taken.step || count, count };

@@ -1,31 +1,11 @@
 import { useLocation } from 'react-router';
-import { createSelector } from 'reselect';
-import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
-import { formBeforeOrder } from '#core/placing/instructions.ts';
-import {
-  type AppThunk,
-  keepOfOrder,
-  type TransactionState,
-  useAppDispatch,
-  useAppSelector,
-} from '#core/state.ts';
-import { addressOf, completeStep, type Journey, neighbourOf, type StepName, stepAt } from './steps.ts';
+import type { StepName } from '#core/order/answers.ts';
+import { selectOrder } from '#core/order/selectOrder.ts';
+import { type AppThunk, keepOfOrder, useAppDispatch, useAppSelector } from '#core/state.ts';
+import { completeStep } from './completed.ts';
+import { selectJourney } from './selectJourney.ts';
+import { addressOf, neighbourOf, stepAt } from './steps.ts';
 import { useGo } from './useGo.ts';
-
-export const selectJourney = createSelector(
-  [
-    selectOrder,
-    selectOpenOrder,
-    (state: TransactionState) => state.order.participantType === 'Modify',
-    (state: TransactionState) => state.order.completed,
-  ],
-  (order, openOrder, isOpenOrder, completed): Journey => ({
-    product: openOrder?.isClosed ? '' : order.productIdentifier,
-    isOpenOrder,
-    form: formBeforeOrder(order),
-    completed,
-  }),
-);
 
 /** The step that the address names. */
 export function useStepName(): StepName {
@@ -68,5 +48,5 @@ const openStep =
   (name: StepName): AppThunk<string> =>
   (dispatch, getState) => {
     if (name === 'detailsOne' || name === 'detailsTwo') dispatch(keepOfOrder({ detailsStep: name }));
-    return addressOf(name, selectJourney(getState()));
+    return addressOf(name, selectOrder(getState()));
   };

@@ -4,7 +4,7 @@ import { TextField } from '#core/controls/TextField.tsx';
 import { answered } from '#core/order/answers.ts';
 import { isCashAvailable, typedAmount } from '#core/order/cash.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { useAppDispatch, useAppSelector } from '#core/state.ts';
+import { useAppDispatch } from '#core/state.ts';
 import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './AmountSection.module.css';
@@ -13,11 +13,10 @@ import { FieldError } from './FieldError.tsx';
 /** How much cash is withdrawn. */
 export function AmountSection() {
   const order = useOrder();
-  const isTyped = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
   const { moveCashAmount, availableCash } = order;
   const moveAll = () => dispatch(answered('moveCashAmount', String(availableCash)));
-  const hasError = isTyped && !isCashAvailable(order);
+  const hasError = order.hasNewAmount && !isCashAvailable(order);
   return (
     <section className={styles.amount}>
       <div>{t('transaction.amountdeliverymethod.cash.available.balance', { 0: '(USD)' })}</div>

@@ -3,7 +3,7 @@ import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { traitsOf } from '#core/offer/products.ts';
 import { resources, useResource } from '#core/offer/resources.ts';
-import { findMissingChoice, hasDelivery } from '#core/order/missingChoice.ts';
+import { hasDelivery } from '#core/order/missingChoice.ts';
 import { selectDetailsOneRequest, useOrder } from '#core/order/selectOrder.ts';
 import { closeHostModal, HOST_ROUTES } from '#core/phone/phone.ts';
 import { formBeforeOrder } from '#core/placing/instructions.ts';
@@ -23,12 +23,10 @@ export function DetailsOne() {
   const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
   const { data: options = [], error, reload } = useResource('DETAILS_ONE', isOpenOrder ? null : request);
   const order = useOrder();
-  const hasNewAmount = useAppSelector((state) => state.order.answers.moveCashAmount !== undefined);
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsOne');
 
   const { proceeds, rows, hasCosts } = traitsOf(order.productIdentifier);
-  const missing = isOpenOrder && !hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
   const leave = () => {
     // Review and attestation show the participant's accounts as they are now.
     if (rows ? order.coverCost === COVER_COST.STOCK_SWAP : !formBeforeOrder(order))
@@ -57,8 +55,6 @@ export function DetailsOne() {
       <StepFooter
         onBack={() => (isOpenOrder ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS) : goBack())}
         onNext={leave}
-        isNextDisabled={missing !== null}
-        {...(line.namesMissingChoice && missing && { nextHint: t(missing) })}
         dataCollection={t('data.collector.details1.next.button')}
       />
     </>

@@ -1,9 +1,7 @@
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
-import { traitsOf } from '#core/offer/products.ts';
 import { useResource } from '#core/offer/resources.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
-import { canReview } from '#core/selection/canReview.ts';
 import {
   selectDetailsTwoRequest,
   selectExerciseTypeRequest,
@@ -29,12 +27,9 @@ export function DetailsTwo() {
   const lotsRequest = useAppSelector(selectDetailsTwoRequest);
   const exerciseTypeRequest = useAppSelector(selectExerciseTypeRequest);
   const lotsOffered = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
-  // Grants can be barred from some kinds of exercise, and the order names its kind.
-  const hasKind =
-    !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).rows === 'grants';
-  const exerciseType = useResource('EXERCISE_TYPE', hasKind ? exerciseTypeRequest : null);
+  const exerciseType = useResource('EXERCISE_TYPE', exerciseTypeRequest);
   const reply = openOrder?.details ?? lotsOffered.data;
-  const selection = useSelection();
+  const { total, available, terms } = useSelection();
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsTwo');
   useTermsNotice();
@@ -48,7 +43,6 @@ export function DetailsTwo() {
   const isTransfer = order.productIdentifier === 'TRANSFERSHARES';
   const hasMode = Boolean(order.grantsSelectionMode);
   const showsLots = isTransfer || (hasMode && (!reply?.hasOrderTypes || Boolean(order.whenToSell)));
-  const { total, available, terms } = selection;
   return (
     <>
       {!openOrder && !isTransfer && (
@@ -78,8 +72,6 @@ export function DetailsTwo() {
         // Analytics count the steps of new orders alone.
         {...(openOrder ? { nextDetails: null } : { onBack: goBack })}
         onNext={leave}
-        // The loader keeps fingers off, but not keyboards and screen readers.
-        isNextDisabled={exerciseType.isLoading || !canReview(order, selection, openOrder)}
         dataCollection={t('data.collector.details2.next.button')}
       />
     </>

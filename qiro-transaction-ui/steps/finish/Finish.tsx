@@ -53,7 +53,7 @@ export default function Finish() {
   const leave = async () => {
     if (!form) return closeHostModal();
     const answer = await dispatch(askAboutInstructions({ canFillIn: true }));
-    if (answer === 'instructions') go(addressOf('form', { form }));
+    if (answer === 'instructions') go(addressOf('form', order));
   };
 
   return (
@@ -68,7 +68,7 @@ export default function Finish() {
           {t('button.done')}
         </WizardButton>
         {form && (
-          <WizardButton primary onClick={() => go(addressOf('form', { form }))}>
+          <WizardButton primary onClick={() => go(addressOf('form', order))}>
             {t(
               hasInstructionsOnFile(worksheet) ? 'button.modify_instructions' : 'button.provide_instructions',
             )}

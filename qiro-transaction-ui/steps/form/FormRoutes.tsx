@@ -7,8 +7,8 @@ import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { canStillBePlaced } from '#core/placing/placement.ts';
 import { useAppSelector } from '#core/state.ts';
+import { selectJourney } from '#core/steps/selectJourney.ts';
 import { stepInstead } from '#core/steps/steps.ts';
-import { selectJourney } from '#core/steps/useSteps.ts';
 import { FormStep } from './FormStep.tsx';
 import { SaveFailure } from './SaveFailure.tsx';
 import { SaveSuccess } from './SaveSuccess.tsx';
@@ -20,7 +20,7 @@ export default function FormRoutes() {
   const isBusy = useIsBusy();
   useFocusAfter(isBusy);
   const isPlaced = order.placement.status === 'placed';
-  const isDue = stepInstead('form', useAppSelector(selectJourney), order.placement) === null;
+  const isDue = stepInstead('form', useAppSelector(selectJourney)) === null;
   const takesForm = isCash ? canStillBePlaced(order.placement) && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import { WarningAlert } from '#core/controls/WarningAlert.tsx';
-import type { useClosures } from '#core/offer/useClosures.ts';
+import type { useClosures } from '#core/offer/closures.ts';
 import { t } from '#core/texts/index.ts';
 
 export interface ClosureNoticesProps {

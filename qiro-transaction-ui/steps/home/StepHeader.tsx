@@ -2,8 +2,9 @@ import { useId } from 'react';
 import { Heading } from '#core/controls/Heading.tsx';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useAppSelector } from '#core/state.ts';
+import { selectJourney } from '#core/steps/selectJourney.ts';
 import { countSteps } from '#core/steps/steps.ts';
-import { selectJourney, useStepName } from '#core/steps/useSteps.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './StepHeader.module.css';
 

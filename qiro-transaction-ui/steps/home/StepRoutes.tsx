@@ -2,9 +2,11 @@ import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { Navigate } from 'react-router';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import type { StepName } from '#core/order/answers.ts';
 import { useAppSelector } from '#core/state.ts';
-import { addressOf, type StepName, stepInstead } from '#core/steps/steps.ts';
-import { selectJourney, useStepName } from '#core/steps/useSteps.ts';
+import { selectJourney } from '#core/steps/selectJourney.ts';
+import { addressOf, stepInstead } from '#core/steps/steps.ts';
+import { useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';
 
 const Placeholder = FullScreenLoader;
@@ -23,12 +25,8 @@ const SCREENS: Readonly<Record<Exclude<StepName, 'form'>, ComponentType>> = {
 export function StepRoutes() {
   const name = useStepName();
   const journey = useAppSelector(selectJourney);
-  const instead = stepInstead(
-    name,
-    journey,
-    useAppSelector(({ order }) => order.placement),
-  );
-  if (instead) return <Navigate to={addressOf(instead, journey)} replace />;
+  const instead = stepInstead(name, journey);
+  if (instead) return <Navigate to={addressOf(instead, journey.order)} replace />;
   if (name === 'form') return null;
   const Screen = SCREENS[name];
   return <Screen />;

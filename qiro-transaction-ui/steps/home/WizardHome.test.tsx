@@ -72,6 +72,25 @@ test('a question closes where its step is left, and leads nowhere', async () => 
   await expect.element(page.getByText('Step 2 of 4')).toBeVisible();
 });
 
+test('the phone leads forward past no step whose button was closed meanwhile', async () => {
+  const { phone, begin } = await openWizard();
+  await begin('Get Cash');
+  const amount = page.getByLabelText('Amount to move (USD)');
+  await expect.element(amount).toBeVisible();
+  phone.answer('/user-preferences', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const { userPreferencesDto } = Object(payload);
+    const barred = userPreferencesDto.map((mode: object) => ({ ...mode, transactionModeEnabled: false }));
+    return { status, payload: { ...Object(payload), userPreferencesDto: barred } };
+  });
+  window.location.hash = '/';
+  await expect.element(button('Next')).toBeDisabled();
+  window.location.hash = '/details';
+  await expect.poll(() => window.location.hash).toBe('#/');
+  await expect.element(question).toBeVisible();
+  await expect.element(amount).not.toBeInTheDocument();
+});
+
 test('by keyboard, every step begins at its heading', async () => {
   const { pick } = await openWizard();
   const pressKey = async (name: string) => {

@@ -4,7 +4,7 @@ import { useIsBusy } from '#core/controls/busy.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
-import { useClosures } from '#core/offer/useClosures.ts';
+import { useClosures } from '#core/offer/closures.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { noteOrderUnderWay } from '#core/placing/unknownOutcome.ts';
 import { useAppSelector } from '#core/state.ts';

@@ -8,10 +8,10 @@ import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { ask } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { agreementsFor } from '#core/offer/agreements.ts';
-import { findMode, isChoiceAllowed, isModeAllowed, isProductAllowed } from '#core/offer/preferences.ts';
+import { useClosures } from '#core/offer/closures.ts';
+import { findMode, isModeAllowed, isProductAllowed } from '#core/offer/preferences.ts';
 import { traitsOf } from '#core/offer/products.ts';
 import { useData, useResource } from '#core/offer/resources.ts';
-import { useClosures } from '#core/offer/useClosures.ts';
 import { type Answers, answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
@@ -145,11 +145,6 @@ export default function Preferences() {
       </div>
       <StepFooter
         onNext={leave}
-        isNextDisabled={
-          isClosed || !preferences || !isChoiceAllowed(preferences, transactionType, productIdentifier)
-        }
-        {...(line.namesMissingChoice &&
-          !transactionType && { nextHint: t.code('transaction.transactiontype.error.msg') })}
         dataCollection={t('data.collector.preference.next.button')}
         nextDetails={
           line.reportsSteps ? { transactionType, productDetails: productName } : { milestone: choice }

@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIsBusy } from '#core/controls/busy.ts';
-import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { canStillBePlaced } from '#core/placing/placement.ts';
@@ -24,13 +22,12 @@ const isUnapplied = (typed: string | undefined, applied: string | number) =>
 
 /** What the order brings and costs, and its placing. */
 export default function Review() {
-  const { worksheet, attestInfo, placement } = useAppSelector(({ order }) => order);
+  const placement = useAppSelector((state) => state.order.placement);
   const order = useOrder();
   const [typedRates, setTypedRates] = useState<Partial<Record<TaxRateName, string>>>({});
   const [isPlacing, setIsPlacing] = useState(false);
   const pricing = useRef<AbortController>(null);
   const dispatch = useAppDispatch();
-  const isBusy = useIsBusy();
   const { goTo, goOn, goBack } = useSteps('review');
   const go = useGo();
   useStepMark('review-page');
@@ -65,9 +62,6 @@ export default function Review() {
   };
 
   const isModel = order.transactionType === 'model';
-  const isCash = order.productIdentifier === 'GETCASH';
-  const isAttested = order.coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null;
-  const isReady = !isBusy && (isCash || (worksheet !== null && isAttested));
   const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
   return (
     <>
@@ -81,8 +75,7 @@ export default function Review() {
         onNext={place}
         nextLabel={t(isModel && !hasUnapplied ? 'button.done' : 'button.placeorder')}
         isBinding
-        isShown={isReady}
-        isNextDisabled={!isReady || isPlacing || !canStillBePlaced(placement) || hasUnapplied}
+        isHeld={isPlacing || hasUnapplied}
         dataCollection={t(`data.collector.review.placeorder.button.${isModel ? 'model' : 'real'}`)}
         nextDetails={{ transactionType: order.transactionType }}
       />

@@ -1,0 +1,17 @@
+import { COVER_COST } from '#core/offer/coverCosts.ts';
+import type { Order } from '#core/order/order.ts';
+import type { OrderState } from '#core/state.ts';
+import { canStillBePlaced } from './placement.ts';
+
+/** Whether an order is priced as it stands, and its shares are attested where they pay for it. Cash has no price. */
+export const canPlace = ({
+  order: { productIdentifier, coverCost },
+  worksheet,
+  attestInfo,
+  placement,
+}: Pick<OrderState, 'worksheet' | 'attestInfo' | 'placement'> & {
+  order: Pick<Order, 'productIdentifier' | 'coverCost'>;
+}): boolean =>
+  canStillBePlaced(placement) &&
+  (productIdentifier === 'GETCASH' ||
+    (worksheet !== null && (coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null)));
