@@ -63,7 +63,10 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
     await open?.(page);
     await page.getByText(shows).first().waitFor();
     // What binds comes into reach once it was in view for a moment.
-    await page.locator('body:not(:has([role=dialog], dialog[open])) [data-waits]').first().waitFor({ state: 'detached' });
+    await page
+      .locator('body:not(:has([role=dialog], dialog[open])) [data-waits]')
+      .first()
+      .waitFor({ state: 'detached' });
     await page.evaluate(axeSource);
 
     const faults: string[] = [];
