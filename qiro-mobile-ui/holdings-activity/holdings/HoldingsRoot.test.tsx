@@ -106,8 +106,10 @@ test.each(['stock-quote', 'performance-cash', 'shares/summary', 'asset-value'])(
   },
 );
 
-test('company settings that fail to load hold nothing up', async () => {
-  standIn().answer('company-cct-settings', reply('down', 500));
+test('company settings that fail to load hold nothing up, and are asked for again by a listing', async () => {
+  const { answer, requestsTo } = standIn();
+  answer('company-cct-settings', reply('down', 500));
   await openApp('/holdings');
-  await expect.element(page.getByText('Stock Options')).toBeVisible();
+  await page.getByText('Stock Options').click();
+  await expect.poll(() => requestsTo('company-cct-settings')).toHaveLength(2);
 });
