@@ -4,6 +4,7 @@ import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
 import { openLots, openWizard } from '../testing/openWizard.tsx';
 
+const TO_BANK = 'ACH Transfer to a U.S Financial Institution';
 const ORDERS = { url: '/activity/orders', reload: false };
 
 function tapTwice(name: string) {
@@ -89,18 +90,25 @@ test('who closes the wizard while an order is under way is told to look it up, o
   await expect.element(page.getByText('Do you want to do a real or model a transaction?')).toBeVisible();
 });
 
-test('who crosses out the last notice has placed nothing, and can place the order in the earlier wizard', async () => {
-  startLine(earlier);
-  onTestFinished(() => startLine(current));
-  const { phone, prepareSale, press, placeOrder } = await openWizard();
-  await prepareSale();
-  await press('Place Order');
-  await press('close icon');
-  await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeEnabled();
-  expect(phone.requestsTo('POST /order')).toEqual([]);
-  await placeOrder();
-  await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
-});
+test.each([
+  ['the last notice', 'Start a transaction', 'Check', 'Place Order', 'close icon'],
+  ['the question about its form', 'Start a transaction', TO_BANK, 'Place Order', 'close'],
+  ['the question whether a model is all', 'Model a transaction', 'Check', 'Done', 'close'],
+])(
+  'who crosses out %s has placed nothing, and is asked again in the earlier wizard',
+  async (_, mode, delivery, last, cross) => {
+    startLine(earlier);
+    onTestFinished(() => startLine(current));
+    const { phone, prepareSale, press } = await openWizard();
+    await prepareSale(mode, delivery);
+    await press(last);
+    await press(cross);
+    await expect.element(page.getByRole('button', { name: last })).toBeEnabled();
+    await press(last);
+    await press(cross);
+    expect(phone.requestsTo('POST /order')).toEqual([]);
+  },
+);
 
 test('lots that were picked by hand are sold at a limit, and no others', async () => {
   const { phone, press, chooseSale } = await openLots();

@@ -5,6 +5,7 @@ import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
 import { canPlaceModel } from './canPlaceModel.ts';
+import { instructionsForm } from './instructions.ts';
 import { instructedOrder, orderNumbersOf } from './orderNumbers.ts';
 import type { Placement } from './placement.ts';
 
@@ -13,12 +14,12 @@ const mode = (transactionMode: string, productIdentifier: string, more: object =
   transactionModeEnabled: true,
   eligibleProducts: [{ productIdentifier, productEnabled: true, productAttributes: [], ...more }],
 });
-const transfer = { productIdentifier: 'TRANSFERSHARES', quantities: { 'P##0': 5 } };
 
-test.each<[string, boolean, object, object?, Partial<JudgedLot>?]>([
+test.each<[string, boolean, object, object?, Partial<JudgedLot>?, string?]>([
   ['nothing against it', true, {}],
   ['a blackout that does not touch it', true, { blackoutEnabled: true }],
   ['a blackout that closes its proceeds', false, { blackoutEnabled: true }, { proceedModeAttributes: [{}] }],
+  ['a blackout that closes all sales', false, { blackoutEnabled: true }, {}, {}, 'SELLSHARES'],
   ['an insider', false, { insiderEnabled: true }],
   ['no real transaction at all', false, { crdbEnabled: true }],
   ['another product', false, { userPreferencesDto: [mode('REAL', 'TRANSFERSHARES'), mode('MODEL', 'ESOP')] }],
@@ -46,25 +47,31 @@ test.each<[string, boolean, object, object?, Partial<JudgedLot>?]>([
   ],
   ['shares barred from their delivery', false, {}, {}, { isDeliveryRestricted: true }],
   ['shares that the company has closed', false, {}, {}, { isProductBlocked: true }],
-])('a model with %s can be placed: %s', (_, isAllowed, reply, proceeds = {}, marks = {}) => {
-  const offered = {
-    shareExercisableDto: [{ purchaseNumber: 'P', availableShares: 9, shareProductId: 'RSA' }],
-  };
-  const { order, selection } = prepareOrder({ ...transfer, transactionType: 'model' }, offered);
-  expect(
-    canPlaceModel({
-      order,
-      selection: { ...selection, lots: selection.lots.map((lot) => ({ ...lot, ...marks })) },
-      preferences: readPreferences({
-        userPreferencesDto: [mode('REAL', 'TRANSFERSHARES'), mode('MODEL', 'TRANSFERSHARES')],
-        ...reply,
+])(
+  'a model with %s can be placed: %s',
+  (_, isAllowed, reply, proceeds = {}, marks = {}, productIdentifier = 'TRANSFERSHARES') => {
+    const offered = {
+      shareExercisableDto: [{ purchaseNumber: 'P', availableShares: 9, shareProductId: 'RSA' }],
+    };
+    const { order, selection } = prepareOrder(
+      { productIdentifier, quantities: { 'P##0': 5 }, transactionType: 'model' },
+      offered,
+    );
+    expect(
+      canPlaceModel({
+        order,
+        selection: { ...selection, lots: selection.lots.map((lot) => ({ ...lot, ...marks })) },
+        preferences: readPreferences({
+          userPreferencesDto: [mode('REAL', productIdentifier), mode('MODEL', productIdentifier)],
+          ...reply,
+        }),
+        proceedsOptions: readProceedsOptions({
+          proceedDeliveryCostDto: [{ proceedMode: 'Shares', ...proceeds }],
+        }),
       }),
-      proceedsOptions: readProceedsOptions({
-        proceedDeliveryCostDto: [{ proceedMode: 'Shares', ...proceeds }],
-      }),
-    }),
-  ).toBe(isAllowed);
-});
+    ).toBe(isAllowed);
+  },
+);
 
 const partOfShare = { tradeType: 'FSS', uniqueOrderReferenceId: 'T1 ' };
 const wholeShares = { tradeType: 'GTC', uniqueOrderReferenceId: 'T2' };
@@ -94,3 +101,17 @@ test.each([
   expect(orderNumbersOf(placement, priced, trades)).toBe(number);
   expect(instructedOrder(placement, priced)).toBe(instructed);
 });
+
+test.each([
+  ['SELLSHARES', 'cash', '8', 'ach'],
+  ['GETCASH', 'cash', '6', null],
+  ['TRANSFERSHARES', 'shares', '6', 'electronicShare'],
+  // Shares that are registered with the transfer agent have the code of a transfer of cash.
+  ['ESOP', 'shares', '8', null],
+] as const)(
+  '%s for %s by method %s needs the form %s',
+  (exerciseType, proceedsType, deliveryMethod, form) => {
+    const delivered = { productIdentifier: exerciseType, delivery: undefined };
+    expect(instructionsForm({ ...delivered, exerciseType, proceedsType, deliveryMethod })).toBe(form);
+  },
+);

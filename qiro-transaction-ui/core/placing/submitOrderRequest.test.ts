@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Answers } from '#core/order/answers.ts';
 import { exercise, prepareLots, pricedLots, sale } from '../../testing/prepareLots.ts';
+import { prepareChange } from '../../testing/prepareOrder.ts';
 import { submitOrderRequest } from './submitOrderRequest.ts';
 
 const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
@@ -251,8 +252,14 @@ test.each<{ name: string; answers: Partial<Answers>; trade?: object; body: objec
 });
 
 test('a changed withdrawal names the one that it replaces', () => {
-  const request = submit({ productIdentifier: 'GETCASH' }, [], { worksheet: null, orderRefNumber: '551' });
-  expect(request).toMatchObject({
+  const change = prepareChange(
+    { deliveryMethod: '3' },
+    { productIdentifier: 'GETCASH', deliveryMethod: '8', accountNumber: 'AB1' },
+  );
+  expect(submit({}, [], { ...change, worksheet: null, orderRefNumber: '551' })).toMatchObject({
+    deliveryMethod: '3',
+    previousDeliveryMethod: '8',
+    accountNumber: 'AB1',
     fairMarketValue: '',
     cashDisbursement: { uniqueOrderReferenceId: '551' },
   });

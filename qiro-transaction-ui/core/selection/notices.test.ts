@@ -58,6 +58,20 @@ test.each([
 });
 
 test.each([
+  ['SELLSHARES', '', 'the stock', 50],
+  ['ESOP', '56', 'the stock', 50],
+  // Nothing is sold: the shares are worth what the company says.
+  ['ESOP', '0', 'the company', 40],
+  ['CASHSETTLEDSAR', '', 'the company', 40],
+])('lots of %s at the costs "%s" are judged by the price of %s', (productIdentifier, coverCost, _, price) => {
+  const { selection } = prepareOrder(
+    { ...paidInCash, productIdentifier, coverCost },
+    { fairMarketValue: 40 },
+  );
+  expect(selection.marketPrice).toBe(price);
+});
+
+test.each([
   // A limit that is high enough lets nobody pick by hand what costs more than it brings today.
   ['ESOP', '0', '', 60, 'detailsView.stockPrice.All.underWaterFlow', 50],
   ['ESOP', '1', '65', 60, 'detailsView.stockPrice.All.underWaterFlow', 50],
