@@ -13,7 +13,7 @@ test('the phone changes to the earlier release at once, which fills a tab while 
   const isLoading = new Promise<void>((resolve) => {
     load = resolve;
   });
-  await page.route(/SharesSummaryTab/, (route) => isLoading.then(() => route.continue()));
+  await page.route(/laterPages/, (route) => isLoading.then(() => route.continue()));
   await turn('Earlier');
   await screen.getByRole('tab', { name: 'Shares' }).click();
   expect(await release()).toMatch(/^4/);
