@@ -14,7 +14,7 @@ const newOrder = (): OrderState => ({
   pricedAs: '',
   attestInfo: null,
   formData: null,
-  placement: { status: 'open' },
+  placement: { status: 'unsent' },
   placedOn: '',
 });
 
@@ -33,7 +33,7 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
       ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),
       ...(step === 'preferences' && { formData: null }),
       // Who goes on with a model that was finished, has a new one.
-      ...(state.placement.status === 'modelled' && { placement: { status: 'open' } }),
+      ...(state.placement.status === 'modelled' && { placement: { status: 'unsent' } }),
     };
   }
   if (completeStep.match(action)) {

@@ -42,7 +42,7 @@ export const detailsTwoRequest = (
   },
 ) => ({
   ...detailsOneRequest(order.productIdentifier, order.isModelled, order.circumstances),
-  productCategory: traitsOf(order.productIdentifier).rows === 'shares' ? 'MULT' : '',
+  productCategory: traitsOf(order.productIdentifier).lotKind === 'shares' ? 'MULT' : '',
   proceedMode: order.proceedsType,
   deliveryMethod: order.deliveryMethod,
   subOptionDeliveryMethod: order.deliveryMethodSubOption,

@@ -12,7 +12,7 @@ export interface ProductTraits {
   /** The proceeds whose delivery methods are offered, whatever was chosen. */
   deliveries?: Proceeds;
   /** What the participant picks from: grants, or lots of shares. Cash is no more than an amount. */
-  rows: 'grants' | 'shares' | null;
+  lotKind: 'grants' | 'shares' | null;
   /** The costs of an exercise have to be covered. */
   hasCosts: boolean;
   /** How texts of the details step call the product. */
@@ -22,19 +22,19 @@ export interface ProductTraits {
   /** The agreements that come before the details. */
   agreements: 'options' | 'sars' | 'shares' | null;
   /** What the finish page counts, and the row of the worksheet that says how many. */
-  counted: { label: TextKey; line: '206' | '223' | '404' } | null;
+  counted: { label: TextKey; row: '206' | '223' | '404' } | null;
 }
 
 const sars = {
-  rows: 'grants',
+  lotKind: 'grants',
   word: 'sars',
   category: 'SAR',
   agreements: 'sars',
-  counted: { label: 'FinishPage.valueType.NumberOfSARs', line: '206' },
+  counted: { label: 'FinishPage.valueType.NumberOfSARs', row: '206' },
 } as const;
 
 const shares = {
-  rows: 'shares',
+  lotKind: 'shares',
   hasCosts: false,
   word: 'shares',
   category: 'SHARES',
@@ -43,28 +43,28 @@ const shares = {
 
 const PRODUCTS: Readonly<Record<Product, ProductTraits>> = {
   ESOP: {
-    rows: 'grants',
+    lotKind: 'grants',
     hasCosts: true,
     word: 'esop',
     category: 'ESOP',
     agreements: 'options',
-    counted: { label: 'FinishPage.valueType.NumberOfOptions', line: '206' },
+    counted: { label: 'FinishPage.valueType.NumberOfOptions', row: '206' },
   },
   CASHSETTLEDSAR: { ...sars, deliveries: 'cash', hasCosts: false },
   STOCKSETTLEDSAR: { ...sars, hasCosts: true },
   SELLSHARES: {
     ...shares,
     proceeds: 'cash',
-    counted: { label: 'FinishPage.valueType.NumberOfShares', line: '223' },
+    counted: { label: 'FinishPage.valueType.NumberOfShares', row: '223' },
   },
   TRANSFERSHARES: {
     ...shares,
     proceeds: 'shares',
-    counted: { label: 'FinishPage.valueType.NumberOfShares', line: '404' },
+    counted: { label: 'FinishPage.valueType.NumberOfShares', row: '404' },
   },
   GETCASH: {
     proceeds: 'cash',
-    rows: null,
+    lotKind: null,
     hasCosts: false,
     word: 'shares',
     category: 'CD',
@@ -79,4 +79,4 @@ export const isProduct = (code: string): code is Product => Object.hasOwn(PRODUC
 export const traitsOf = (product: string): ProductTraits =>
   isProduct(product)
     ? PRODUCTS[product]
-    : { ...PRODUCTS.ESOP, category: 'SAR', counted: { label: 'FinishPage.valueType.Other', line: '206' } };
+    : { ...PRODUCTS.ESOP, category: 'SAR', counted: { label: 'FinishPage.valueType.Other', row: '206' } };

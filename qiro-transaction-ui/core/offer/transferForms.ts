@@ -21,7 +21,7 @@ export const transferFormOf = (deliveryMethod: string): TransferFormType | null 
   null;
 
 /** The same where the platform lets the form be filled in. Registered shares have the code of a transfer of cash. */
-export function openFormOf(
+export function offeredFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
   platformSettings: readonly number[],
 ): TransferFormType | null {

@@ -8,7 +8,7 @@ import type { OpenOrder } from '#core/offer/openOrder.ts';
 import { type Circumstances, NO_CIRCUMSTANCES } from '#core/offer/preferences.ts';
 import type { ProceedsOption } from '#core/offer/proceedsOptions.ts';
 import { type Proceeds, traitsOf } from '#core/offer/products.ts';
-import { openFormOf } from '#core/offer/transferForms.ts';
+import { offeredFormOf } from '#core/offer/transferForms.ts';
 import type { Answers } from './answers.ts';
 import { inWholeCents } from './cash.ts';
 
@@ -38,8 +38,8 @@ export function completeOrder({
   openOrder,
   hasTransferForms,
 }: OrderSources) {
-  const openForm = (method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>) =>
-    hasTransferForms ? openFormOf(method, platformSettings) : null;
+  const offeredForm = (method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>) =>
+    hasTransferForms ? offeredFormOf(method, platformSettings) : null;
   const productIdentifier = openOrder?.productIdentifier ?? answers.productIdentifier ?? '';
   const traits = traitsOf(productIdentifier);
 
@@ -53,7 +53,7 @@ export function completeOrder({
   const options = proceedsOptions.filter(({ mode }) => mode === (traits.deliveries ?? proceedsType));
 
   const deliveryMethods = openOrder?.deliveryMethods ?? options.flatMap((option) => option.deliveryMethods);
-  const canChoose = (method: DeliveryMethod) => method.isOffered || openForm(method) !== null;
+  const canChoose = (method: DeliveryMethod) => method.isOffered || offeredForm(method) !== null;
   const [onlyDelivery] = deliveryMethods.length === 1 ? deliveryMethods.filter(canChoose) : [];
   const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
@@ -62,6 +62,7 @@ export function completeOrder({
   const limitPrice = answers.limitPrice ?? openOrder?.limitPrice ?? '';
 
   return {
+    ...answers,
     transactionType: openOrder || answers.isForReal ? 'real' : (answers.transactionType ?? ''),
     /** What was offered to the participant is what can be modelled, even if the model is placed in the end. */
     isModelled: !openOrder && answers.transactionType !== 'real',
@@ -89,7 +90,7 @@ export function completeOrder({
     hasNewAmount: answers.moveCashAmount !== undefined,
     availableCash: inWholeCents(openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0),
     /** The form that follows from the delivery, where the platform lets it be filled in. */
-    transferForm: openForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
+    transferForm: offeredForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
 
     grantsSelectionMode: answers.grantsSelectionMode ?? (openOrder?.grantsSelectionMode || null),
     whenToSell: answers.whenToSell ?? (openOrder?.whenToSell || null),

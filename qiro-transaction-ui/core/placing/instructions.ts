@@ -30,12 +30,12 @@ export function instructionsForm({
 }
 
 /** The form that the participant can fill in here. */
-export const openInstructionsForm = (order: Order): TransferFormType | null =>
+export const offeredInstructionsForm = (order: Order): TransferFormType | null =>
   instructionsForm(order) && order.transferForm;
 
 /** Cash goes nowhere without instructions: its form comes before the order. */
 export const formBeforeOrder = (order: Order): TransferFormType | null =>
-  order.productIdentifier === 'GETCASH' ? openInstructionsForm(order) : null;
+  order.productIdentifier === 'GETCASH' ? offeredInstructionsForm(order) : null;
 
 /** Whether the last step says that the form for the proceeds is on the firm's own pages. */
 export const isFormElsewhere = (order: Order): boolean => {

@@ -4,17 +4,17 @@ import { traitsOf } from '#core/offer/products.ts';
 import { isCashAvailable } from '#core/order/cash.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { hasPartOfShare } from '#core/selection/shareCount.ts';
-import { isLineShown } from '#core/worksheet/figure.ts';
+import { isRowShown } from '#core/worksheet/figure.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import type { SubmitSources } from './submitOrderRequest.ts';
-import { countingLine, isTaken, sharesTaken, tradedLots } from './tradedLots.ts';
+import { countingRow, isTaken, sharesTaken, tradedLots } from './tradedLots.ts';
 
 /**
  * An order is what the participant saw, or it is no order. It still is the one that was priced; each of its trades
  * takes as much as the review says, which can be less than was picked; and no lot gives more than was picked.
  */
 export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSources): boolean {
-  if (traitsOf(order.productIdentifier).rows === null) return isCashAvailable(order);
+  if (traitsOf(order.productIdentifier).lotKind === null) return isCashAvailable(order);
   if (pricedAs !== pricedOrder(order, selection)) return false;
 
   const taken = new Map<JudgedLot, number>();
@@ -23,8 +23,8 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   for (const trade of worksheet?.trades ?? []) {
     const lots = tradedLots(trade, selection.lots, order.modifyOrderEnabled);
     const quantities = lots.map((lot) => sharesTaken(lot, trade, lots));
-    const count = countingLine(trade, selection.kind);
-    if (!count || !isLineShown(count)) expectsAll = true;
+    const count = countingRow(trade, selection.kind);
+    if (!count || !isRowShown(count)) expectsAll = true;
     else if (inThousandths(readNumber(count.total) ?? Number.NaN) !== sumOfShares(quantities)) return false;
     for (const [index, lot] of lots.entries())
       taken.set(lot, sumOfShares([taken.get(lot) ?? 0, quantities[index] ?? 0]));

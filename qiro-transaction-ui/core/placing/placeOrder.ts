@@ -24,7 +24,7 @@ export const placeOrder =
   async (dispatch, getState) => {
     const state = getState();
     const isReal = selectOrder(state).transactionType === 'real';
-    if (!isReal || state.order.placement.status !== 'open') return false;
+    if (!isReal || state.order.placement.status !== 'unsent') return false;
     const sources = sourcesOf(state);
     if (!isAsShown(sources)) {
       dispatch(fail(NOT_PLACED));
@@ -45,7 +45,7 @@ export const placeOrder =
       return true;
     } catch (error) {
       const isRefused = isRefusal(error);
-      dispatch(keepOfOrder({ placement: { status: isRefused ? 'open' : 'unknown' } }));
+      dispatch(keepOfOrder({ placement: { status: isRefused ? 'unsent' : 'unknown' } }));
       dispatch(fail(isRefused ? refusal(state.order.participantType === 'Modify') : UNKNOWN_OUTCOME));
       return false;
     }

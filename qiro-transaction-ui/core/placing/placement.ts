@@ -1,9 +1,9 @@
 /**
- * How far the order has come. Only an open one can be placed: what was sent stays closed unless the service has
- * refused it, and what became of it is not known in the state "unknown".
+ * How far the order has come. It is "unsent" until it is placed, and again once the service has clearly refused it.
+ * "unknown" is an order that was sent and whose reply was lost: placed once more, it could be executed twice.
  */
 export type Placement =
-  | { status: 'open' | 'sending' | 'unknown' | 'modelled' }
+  | { status: 'unsent' | 'sending' | 'unknown' | 'modelled' }
   | { status: 'placed'; uniqueOrderReferenceId: string; orders: readonly PlacedOrder[] };
 
 export interface PlacedOrder {
@@ -14,4 +14,4 @@ export interface PlacedOrder {
 
 /** Whether an order can still be placed. A model that was finished can be taken up again. */
 export const canStillBePlaced = ({ status }: Placement): boolean =>
-  status === 'open' || status === 'modelled';
+  status === 'unsent' || status === 'modelled';

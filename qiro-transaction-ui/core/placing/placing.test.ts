@@ -95,7 +95,7 @@ test.each([
   [placed(['A', '']), worksheet, 'GTC', '', 'first'],
   [placed(['A', '']), null, undefined, 'first', 'first'],
   [{ ...placed(['A', '']), uniqueOrderReferenceId: '' }, null, undefined, 'A', 'A'],
-  [{ status: 'open' } as const, worksheet, 'GTC', '', ''],
+  [{ status: 'unsent' } as const, worksheet, 'GTC', '', ''],
 ])('%#: each trade has its order number', (placement, priced, tradeType, number, instructed) => {
   const trades = priced?.trades.filter((trade) => trade.tradeType === tradeType) ?? [];
   expect(orderNumbersOf(placement, priced, trades)).toBe(number);

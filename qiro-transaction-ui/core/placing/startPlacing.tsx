@@ -11,7 +11,7 @@ import { line } from '#line';
 import { askAboutInstructions } from './askAboutInstructions.tsx';
 import { canPlaceModel } from './canPlaceModel.ts';
 import { confirmPartsOfShares } from './confirmPartsOfShares.tsx';
-import { formBeforeOrder, instructionsForm, openInstructionsForm } from './instructions.ts';
+import { formBeforeOrder, instructionsForm, offeredInstructionsForm } from './instructions.ts';
 import { ModelDialog } from './ModelDialog.tsx';
 import { instructedOrder } from './orderNumbers.ts';
 import { placeOrder } from './placeOrder.ts';
@@ -35,7 +35,7 @@ export const startPlacing = (): AppThunk<Promise<Outcome>> => async (dispatch, g
   }
   const order = selectOrder(getState());
   // Where the firm needs instructions that cannot be given here, the participant decides whether to go on.
-  const isAsked = instructionsForm(order) !== null && !openInstructionsForm(order);
+  const isAsked = instructionsForm(order) !== null && !offeredInstructionsForm(order);
   if (isAsked && (await dispatch(askAboutInstructions({ canFillIn: false }))) !== 'continue') return null;
   const goesOn = (isAsked && line.placesOnceConfirmed) || (await dispatch(confirmPartsOfShares()));
   return goesOn ? dispatch(placeWithForm()) : null;
@@ -69,7 +69,7 @@ const placeWithForm = (): AppThunk<Promise<Outcome>> => async (dispatch, getStat
 export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getState) => {
   const state = getState();
   const { placement, worksheet } = state.order;
-  const form = openInstructionsForm(selectOrder(state));
+  const form = offeredInstructionsForm(selectOrder(state));
   const orderId = instructedOrder(placement, worksheet);
   // Without an order the form would become the standing instruction.
   if (!form || !orderId) return false;

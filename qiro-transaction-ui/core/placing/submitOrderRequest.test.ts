@@ -4,7 +4,7 @@ import { exercise, prepareLots, pricedLots, sale } from '../../testing/prepareLo
 import { prepareChange } from '../../testing/prepareOrder.ts';
 import { submitOrderRequest } from './submitOrderRequest.ts';
 
-const line = (labelCode: string, grantLevelSummaryDetails: object) => ({
+const row = (labelCode: string, grantLevelSummaryDetails: object) => ({
   labelCode,
   grantLevelSummaryDetails,
 });
@@ -17,7 +17,7 @@ test.each([
   [
     'keys with dates',
     ['G1;03/05/2024', 'G1 ;03/06/2024'],
-    [line('206', { 'G1;03/05/2024': '10', 'G1;03/06/2024': '30' }), line('2001', { 'G1;03/06/2024': '7.5' })],
+    [row('206', { 'G1;03/05/2024': '10', 'G1;03/06/2024': '30' }), row('2001', { 'G1;03/06/2024': '7.5' })],
     [
       [10, 0],
       [30, 7.5],
@@ -26,21 +26,21 @@ test.each([
   [
     'one number for both',
     ['G1', 'G1'],
-    [line('206', { G1: '40' }), line('2001', { G1: '10.01' })],
+    [row('206', { G1: '40' }), row('2001', { G1: '10.01' })],
     [
       [10, 2.5],
       [30, 7.51],
     ],
   ],
-  ['a figure of one grant alone', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '10' })], [[10, 0]]],
-  ['no shares', ['G1;03/05/2024'], [line('206', { 'G1;03/05/2024': '0' })], []],
-])('an exercise takes of each grant what the worksheet says: %s', (_, grantsNumberList, lines, expected) => {
+  ['a figure of one grant alone', ['G1;03/05/2024'], [row('206', { 'G1;03/05/2024': '10' })], [[10, 0]]],
+  ['no shares', ['G1;03/05/2024'], [row('206', { 'G1;03/05/2024': '0' })], []],
+])('an exercise takes of each grant what the worksheet says: %s', (_, grantsNumberList, rows, expected) => {
   const { grantOrders } = submit(bothOfG1, [
     {
       tradeType: 'MARKET',
       uniqueOrderReferenceId: 'T1',
       grantsNumberList,
-      worksheetReviewGrantsSummaryDto: lines,
+      worksheetReviewGrantsSummaryDto: rows,
     },
   ]);
   expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
@@ -57,8 +57,8 @@ test('an open order for an amount takes of each lot what its worksheet says', ()
   const { grantOrders } = submitOpen(exercise, {
     grantsNumberList: ['G2', 'G1;03/06/2024'],
     worksheetReviewGrantsSummaryDto: [
-      line('206', { 'G2;03/07/2024': '7', 'G1;03/06/2024': '5' }),
-      line('231', { 'G2;03/07/2024': '2.6' }),
+      row('206', { 'G2;03/07/2024': '7', 'G1;03/06/2024': '5' }),
+      row('231', { 'G2;03/07/2024': '2.6' }),
     ],
   });
   expect(grantOrders).toMatchObject([
@@ -72,7 +72,7 @@ test('an open order for an amount takes of each lot what its worksheet says', ()
   ]);
   const { shareOrders } = submitOpen(sale, {
     grantsNumberList: ['P2'],
-    worksheetReviewGrantsSummaryDto: [line('223', { P2: '7' })],
+    worksheetReviewGrantsSummaryDto: [row('223', { P2: '7' })],
   });
   expect(shareOrders).toMatchObject([
     { sharePurchaseDetailsDto: [{ purchaseNumber: 'P2', sharesToSell: 7 }] },
@@ -98,7 +98,7 @@ const tradeOfAll = (key: string, labelCode: string, amounts: Record<string, stri
   uniqueOrderReferenceId: 'T1',
   grantsNumberList: [key],
   worksheetReviewGrantsSummaryDto: Object.entries({ [labelCode]: '4', ...amounts }).map(([code, figure]) =>
-    line(code, { [key]: figure }),
+    row(code, { [key]: figure }),
   ),
 });
 const sentTrade = {

@@ -28,7 +28,7 @@ export interface SubmitSources {
 /** Places an order as the service has priced it. */
 export function submitOrderRequest(sources: SubmitSources) {
   const { order, selection, worksheet, phoneNumber, exerciseType, orderRefNumber } = sources;
-  const { rows, category } = traitsOf(order.productIdentifier);
+  const { lotKind, category } = traitsOf(order.productIdentifier);
   return {
     productIdentifier: order.productIdentifier,
     productCategory: category,
@@ -43,7 +43,7 @@ export function submitOrderRequest(sources: SubmitSources) {
     previousDeliveryMethod: order.previousDeliveryMethod,
     accountNumber: order.accountNumber,
     fairMarketValue: worksheet?.fairMarketValue ?? '',
-    currency: (rows === 'grants' && readText(selection.lots[0]?.row.currency)) || 'USD',
+    currency: (lotKind === 'grants' && readText(selection.lots[0]?.row.currency)) || 'USD',
     fxRate: null,
     phoneNumber,
     cashDisbursement: {
@@ -51,10 +51,10 @@ export function submitOrderRequest(sources: SubmitSources) {
       moveCashAmount: sentCash(order),
       feeAssociatedEnabled: '',
     },
-    ...(rows === 'shares' && { shareOrders: shareOrders(sources) }),
-    ...(rows === 'grants' && { grantOrders: grantOrders(sources) }),
+    ...(lotKind === 'shares' && { shareOrders: shareOrders(sources) }),
+    ...(lotKind === 'grants' && { grantOrders: grantOrders(sources) }),
     productCategoryCode: category,
-    ...(rows !== 'grants' && { feeAssociatedEnabled: false }),
+    ...(lotKind !== 'grants' && { feeAssociatedEnabled: false }),
   };
 }
 
@@ -92,8 +92,8 @@ const shareOrders = (sources: SubmitSources) =>
 
 function grantDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
   const value = (code: string, decimals: number) => {
-    const line = trade.lines.findLast(({ labelCode }) => labelCode === code);
-    return line && amountOf(line, lot, lots, decimals);
+    const row = trade.rows.findLast(({ labelCode }) => labelCode === code);
+    return row && amountOf(row, lot, lots, decimals);
   };
   const flag = Number.parseInt(readText(lot.row.dq_app_flag), 10);
   return {

@@ -1,7 +1,7 @@
 import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/offer/lots.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { sentQuantity } from '#core/worksheet/sentValues.ts';
-import { FRACTIONAL_TRADE, type Trade, type WorksheetLine } from '#core/worksheet/worksheet.ts';
+import { FRACTIONAL_TRADE, type Trade, type WorksheetRow } from '#core/worksheet/worksheet.ts';
 
 /** Whether an order takes something of a lot. */
 export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && quantity > 0;
@@ -20,20 +20,20 @@ export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpe
 const keysOf = ({ number, date }: JudgedLot): readonly string[] =>
   date ? [`${number};${writeLotDate(date)}`, number] : [number];
 
-/** The line of a worksheet that counts what is exercised, sold or transferred. */
-export const countingLine = ({ lines }: Trade, kind: LotKind): WorksheetLine | undefined =>
+/** The row of a worksheet that counts what is exercised, sold or transferred. */
+export const countingRow = ({ rows }: Trade, kind: LotKind): WorksheetRow | undefined =>
   kind === 'grants'
-    ? lines.findLast(({ labelCode }) => labelCode === '206')
-    : lines.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
+    ? rows.findLast(({ labelCode }) => labelCode === '206')
+    : rows.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
 
 /**
  * How much a trade takes of one of its lots. NaN where nobody knows, which is no order: the worksheet has one count for
  * several lots, and it is not that of what was picked.
  */
 export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number {
-  const line = countingLine(trade, lot.kind);
-  if (!line) return lot.kind === 'grants' ? 0 : lot.quantity;
-  const { figure, sharing } = figureFor(lot, line, tradedLots);
+  const row = countingRow(trade, lot.kind);
+  if (!row) return lot.kind === 'grants' ? 0 : lot.quantity;
+  const { figure, sharing } = figureFor(lot, row, tradedLots);
   const isPart = trade.tradeType === FRACTIONAL_TRADE;
   const picks = [...(isPart ? [partOf] : [quantityOf, wholeOf]), () => 0];
   const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
@@ -42,13 +42,13 @@ export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly J
 
 /** The same of a purchase as the order writes it: where the worksheet names no dates, as it was typed. */
 export function sentShares(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number | string {
-  const line = countingLine(trade, lot.kind);
-  const isTyped = !line || (!hasDates(line) && tradedLots.every(isWhole));
+  const row = countingRow(trade, lot.kind);
+  const isTyped = !row || (!hasDates(row) && tradedLots.every(isWhole));
   const taken = sharesTaken(lot, trade, tradedLots);
   return isTyped && taken === lot.quantity ? sentQuantity(lot) : taken;
 }
 
-const hasDates = ({ byLot }: WorksheetLine) => Object.keys(byLot).some((key) => key.includes(';'));
+const hasDates = ({ byLot }: WorksheetRow) => Object.keys(byLot).some((key) => key.includes(';'));
 
 /** What is picked of a lot; all of it, where the order was for an amount. */
 const quantityOf = ({ quantity, total }: JudgedLot) => quantity || total;
@@ -56,8 +56,8 @@ const wholeOf = (lot: JudgedLot) => Math.trunc(quantityOf(lot));
 const partOf = (lot: JudgedLot) => inThousandths(quantityOf(lot) - wholeOf(lot));
 const isWhole = (lot: JudgedLot) => partOf(lot) === 0;
 
-/** The figure of a line for a lot, and the lots that share it because the line cannot tell them apart. */
-function figureFor(lot: JudgedLot, { byLot }: WorksheetLine, tradedLots: readonly JudgedLot[]) {
+/** The figure of a row for a lot, and the lots that share it because the row cannot tell them apart. */
+function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, tradedLots: readonly JudgedLot[]) {
   const keyOf = (other: JudgedLot) => keysOf(other).find((key) => Object.hasOwn(byLot, key)) ?? '';
   const key = keyOf(lot);
   return { figure: byLot[key] ?? 0, sharing: tradedLots.filter((other) => keyOf(other) === key) };
@@ -65,12 +65,12 @@ function figureFor(lot: JudgedLot, { byLot }: WorksheetLine, tradedLots: readonl
 
 /** An amount that comes with the lots, such as taxes. Lots that share it have it by what is taken of each. */
 export function amountOf(
-  line: WorksheetLine,
+  row: WorksheetRow,
   lot: JudgedLot,
   tradedLots: readonly JudgedLot[],
   decimals: number,
 ): number {
-  const { figure, sharing } = figureFor(lot, line, tradedLots);
+  const { figure, sharing } = figureFor(lot, row, tradedLots);
   if (sharing.length < 2) return figure;
   const quantityUpTo = (end: number) =>
     sharing.slice(0, end).reduce((sum, other) => sum + quantityOf(other), 0);

@@ -17,7 +17,7 @@ export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoR
  * Null where there are no kinds, or where the open order names its own.
  */
 export const selectExerciseTypeRequest = createSelector([selectOrder, selectOpenOrder], (order, openOrder) =>
-  !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).rows === 'grants'
+  !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).lotKind === 'grants'
     ? exerciseTypeRequest(order)
     : null,
 );

@@ -24,7 +24,7 @@ export type Selection = ReturnType<typeof selectLots>;
 
 /** Judges every lot by the order as it stands. Screens and both requests read the same result. */
 export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }: SelectionSources) {
-  const kind = traitsOf(order.productIdentifier).rows ?? 'shares';
+  const kind = traitsOf(order.productIdentifier).lotKind ?? 'shares';
   const whenToSell = order.whenToSell ?? '';
   const limit = isLimitOrder(whenToSell) ? order.limit : 0;
   const marketPrice = reply ? marketValue(reply, order) : 0;

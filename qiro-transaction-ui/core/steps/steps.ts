@@ -13,7 +13,7 @@ import { STEP_NAMES, type StepName } from '#core/order/answers.ts';
 import { findMissingChoice } from '#core/order/missingChoice.ts';
 import type { Order } from '#core/order/order.ts';
 import { canPlace } from '#core/placing/canPlace.ts';
-import { formBeforeOrder, openInstructionsForm } from '#core/placing/instructions.ts';
+import { formBeforeOrder, offeredInstructionsForm } from '#core/placing/instructions.ts';
 import { canReview } from '#core/selection/canReview.ts';
 import type { Selection } from '#core/selection/selection.ts';
 import type { OrderState } from '#core/state.ts';
@@ -50,7 +50,7 @@ interface Step extends Omit<WizardStep<StepName, Journey>, 'name' | 'isComplete'
 const takesAnswers = ({ isOpenOrder, openOrder }: Journey) => !isOpenOrder || openOrder?.isClosed === false;
 
 const isCash = ({ order, openOrder }: Journey) =>
-  !openOrder?.isClosed && traitsOf(order.productIdentifier).rows === null;
+  !openOrder?.isClosed && traitsOf(order.productIdentifier).lotKind === null;
 
 const findMissingDetail = ({ isOpenOrder, order }: Journey) =>
   isOpenOrder && !order.hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);
@@ -109,7 +109,7 @@ export const neighbourOf = (name: StepName, direction: 'next' | 'previous', jour
   stepBeside(inOrder, name, direction, journey)?.name;
 
 export const addressOf = (name: StepName, order: Order): string =>
-  name === 'form' ? `${STEPS.form.path}/${openInstructionsForm(order)}` : STEPS[name].path;
+  name === 'form' ? `${STEPS.form.path}/${offeredInstructionsForm(order)}` : STEPS[name].path;
 
 /** The step at an address within the wizard's frame. One that nobody knows is that of the preferences. */
 export function stepAt(path: string, journey: Journey, detailsStep: OrderState['detailsStep']): StepName {

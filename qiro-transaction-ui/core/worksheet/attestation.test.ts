@@ -18,8 +18,8 @@ test.each<[DateArray, DateArray, string | null]>([
 });
 
 test('shares that cover costs in several trades are attested together', () => {
-  const trade = (...lines: [labelCode: string, total: string | number][]) => ({
-    worksheetReviewGrantsSummaryDto: lines.map(([labelCode, total]) => ({ labelCode, total })),
+  const trade = (...rows: [labelCode: string, total: string | number][]) => ({
+    worksheetReviewGrantsSummaryDto: rows.map(([labelCode, total]) => ({ labelCode, total })),
   });
   const grantOrders = [trade(['206', 500], ['217', '1,000']), trade(['221', 25])];
   expect(sharesToAttest(readWorksheet({ grantOrders }, 'grants'))).toBe(1025);

@@ -14,15 +14,15 @@ export const ATTEST_ACCOUNT_TYPES = {
 
 export type AttestAccount = keyof typeof ATTEST_ACCOUNT_TYPES;
 
-/** The lines that hold shares which are to pay for an exercise. */
-const ATTESTED_LINES = ['217', '221'];
+/** The rows that hold shares which are to pay for an exercise. */
+const ATTESTED_ROWS = ['217', '221'];
 
 /** How many shares the participant has to attest. */
 export const sharesToAttest = ({ trades }: Pick<Worksheet, 'trades'>): number =>
   sumOfShares(
     trades
-      .flatMap(({ lines }) => lines)
-      .filter(({ labelCode }) => ATTESTED_LINES.includes(labelCode))
+      .flatMap(({ rows }) => rows)
+      .filter(({ labelCode }) => ATTESTED_ROWS.includes(labelCode))
       .map(({ total }) => readNumber(total) ?? 0),
   );
 

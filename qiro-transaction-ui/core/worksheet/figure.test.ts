@@ -8,6 +8,6 @@ test.each([
   ['405', 1234.5, 'USD', '1,234.50'],
   ['223', 1234, '', '1,234.000'],
   ['206', 'soon', '', 'soon'],
-])('line %s states %j in "%s" as %s', (labelCode, total, currency, figure) => {
+])('row %s states %j in "%s" as %s', (labelCode, total, currency, figure) => {
   expect(figureOf({ labelCode, total, currency }, true)).toBe(figure);
 });

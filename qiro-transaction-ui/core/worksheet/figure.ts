@@ -2,23 +2,23 @@ import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
 import type { Order } from '#core/order/order.ts';
 import { isLimitOrder } from '#core/selection/sellChoices.ts';
-import type { Worksheet, WorksheetLine } from './worksheet.ts';
+import type { Worksheet, WorksheetRow } from './worksheet.ts';
 
-/** Lines that count shares or state a basis: no sign of money stands before them. */
+/** Rows that count shares or state a basis: no sign of money stands before them. */
 const UNSIGNED = ['204', '206', '223', '404', '405'];
 
-/** Lines that hold rates. */
-export const RATE_LINES: readonly string[] = ['300', '301', '407', '408'];
+/** Rows that hold rates. */
+export const RATE_ROWS: readonly string[] = ['300', '301', '407', '408'];
 
-/** Lines that are for the order alone. */
-const HIDDEN_LINES = ['212', '405', '222'];
+/** Rows that are for the order alone. */
+const HIDDEN_ROWS = ['212', '405', '222'];
 
-export const isLineShown = ({ isShown, labelCode }: WorksheetLine): boolean =>
-  isShown && labelCode !== '' && !HIDDEN_LINES.includes(labelCode);
+export const isRowShown = ({ isShown, labelCode }: WorksheetRow): boolean =>
+  isShown && labelCode !== '' && !HIDDEN_ROWS.includes(labelCode);
 
-/** What a line states: money in its currency, or a count. */
+/** What a row states: money in its currency, or a count. */
 export function figureOf(
-  { labelCode, total, currency }: Pick<WorksheetLine, 'labelCode' | 'total' | 'currency'>,
+  { labelCode, total, currency }: Pick<WorksheetRow, 'labelCode' | 'total' | 'currency'>,
   hasFractions: boolean,
 ): string {
   const amount = readNumber(total);
@@ -54,13 +54,13 @@ function currencySymbol(currency: string): string {
 
 /** Whether the review can say what each trade brings and costs. A trade of nothing has no figures. */
 export function hasFigures({ trades }: Pick<Worksheet, 'trades'>): boolean {
-  const isNumber = ({ total }: WorksheetLine) => readNumber(total) !== undefined;
-  const priced = trades.filter(({ lotKeys, lines }) => lotKeys?.length || lines.length);
+  const isNumber = ({ total }: WorksheetRow) => readNumber(total) !== undefined;
+  const priced = trades.filter(({ lotKeys, rows }) => lotKeys?.length || rows.length);
   return (
     priced.length > 0 &&
-    priced.every(({ lines }) => {
-      const shown = lines.filter(isLineShown);
-      return shown.some(isNumber) && shown.every((line) => !line.currency || isNumber(line));
+    priced.every(({ rows }) => {
+      const shown = rows.filter(isRowShown);
+      return shown.some(isNumber) && shown.every((row) => !row.currency || isNumber(row));
     })
   );
 }

@@ -19,8 +19,8 @@ export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateNam
   const [min, max] = bounds.map(
     (bound) => disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`)?.values[0],
   );
-  const line = trades[0]?.lines.find((entry) => entry.labelCode === labelCode);
-  return { rate: line?.total || undefined, min, max };
+  const row = trades[0]?.rows.find((entry) => entry.labelCode === labelCode);
+  return { rate: row?.total || undefined, min, max };
 }
 
 /** Why a typed rate cannot be applied; null where it can. */

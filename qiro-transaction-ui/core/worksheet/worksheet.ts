@@ -27,14 +27,14 @@ export interface Trade {
   uniqueOrderReferenceId: string;
   /** The grants or lots in it, by their keys. Null where the service lists none. */
   lotKeys: readonly string[] | null;
-  lines: readonly WorksheetLine[];
+  rows: readonly WorksheetRow[];
 }
 
 /** The type of a trade of parts of a share. */
 export const FRACTIONAL_TRADE = 'FSS';
 
 /** One figure of a trade. */
-export interface WorksheetLine {
+export interface WorksheetRow {
   labelCode: string;
   /** As it was sent, because rates go back. */
   total: string | number;
@@ -73,13 +73,13 @@ const readTrade = (trade: Row): Trade => ({
   tradeType: readText(trade.tradeType),
   uniqueOrderReferenceId: readText(trade.uniqueOrderReferenceId),
   lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readLotKey) : null,
-  lines: readRows(trade.worksheetReviewGrantsSummaryDto).map((line) => ({
-    labelCode: readText(line.labelCode),
-    total: readId(line.total),
-    currency: readText(line.currency),
-    isShown: line.display === true,
+  rows: readRows(trade.worksheetReviewGrantsSummaryDto).map((row) => ({
+    labelCode: readText(row.labelCode),
+    total: readId(row.total),
+    currency: readText(row.currency),
+    isShown: row.display === true,
     byLot: Object.fromEntries(
-      Object.entries(readRecordIfAny(line.grantLevelSummaryDetails)).map(([key, figure]) => [
+      Object.entries(readRecordIfAny(row.grantLevelSummaryDetails)).map(([key, figure]) => [
         readLotKey(key),
         readNumber(figure) ?? 0,
       ]),

@@ -10,7 +10,7 @@ import {
 import { hasNewLimit } from '#core/offer/openOrder.ts';
 import { traitsOf } from '#core/offer/products.ts';
 import { useData } from '#core/offer/resources.ts';
-import { openFormOf } from '#core/offer/transferForms.ts';
+import { offeredFormOf } from '#core/offer/transferForms.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
 import { optionMark } from '#core/phone/analytics.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
@@ -51,7 +51,7 @@ function MethodOption({ method, isLocked }: MethodProps) {
   const { code, isOffered, fees } = method;
   const name = t.code(deliveryOptionKey(code, product, group), '');
   const isChosen = code === deliveryMethod;
-  const hasForm = hasTransferForms && openFormOf(method, platformSettings) !== null;
+  const hasForm = hasTransferForms && offeredFormOf(method, platformSettings) !== null;
   const isDisabled = isLocked || !(isOffered || hasForm);
   const { warning, hasHelp, hasFees } = deliveryNotes(method, {
     product,

@@ -26,10 +26,10 @@ export function DetailsOne() {
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsOne');
 
-  const { proceeds, rows, hasCosts } = traitsOf(order.productIdentifier);
+  const { proceeds, lotKind, hasCosts } = traitsOf(order.productIdentifier);
   const leave = () => {
     // Review and attestation show the participant's accounts as they are now.
-    if (rows ? order.coverCost === COVER_COST.STOCK_SWAP : !formBeforeOrder(order))
+    if (lotKind ? order.coverCost === COVER_COST.STOCK_SWAP : !formBeforeOrder(order))
       dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
     goOn();
   };
@@ -47,7 +47,7 @@ export function DetailsOne() {
       ) : (
         <>
           {!proceeds && <ProceedsSection options={options} />}
-          {rows === null && <AmountSection />}
+          {lotKind === null && <AmountSection />}
           {order.proceedsType && (!isOpenOrder || line.redirectsWithdrawals) && <DeliverySection />}
           {hasCosts && hasDelivery(order) && <CoverCostSection />}
         </>

@@ -1,5 +1,5 @@
 import { DELIVERY, type DeliveryMethod } from '#core/offer/deliveryMethods.ts';
-import { openFormOf, transferFormOf } from '#core/offer/transferForms.ts';
+import { offeredFormOf, transferFormOf } from '#core/offer/transferForms.ts';
 import type { TextKey } from '#core/texts/index.ts';
 
 export interface DeliveryCircumstances {
@@ -26,7 +26,7 @@ export function deliveryNotes(
   const isCash = product === 'GETCASH';
   const needsForm = transferFormOf(method.code) !== null;
   const lacksInstructions = isCash && isDisabled && (needsForm || !hasTransferForms);
-  const hasForm = hasTransferForms && isChosen && openFormOf(method, platformSettings) !== null;
+  const hasForm = hasTransferForms && isChosen && offeredFormOf(method, platformSettings) !== null;
   return {
     warning: lacksInstructions
       ? 'cash.flow.proceeds.method.disabled.option'

@@ -15,7 +15,7 @@ export function useTermsNotice(): void {
   const { isEverythingBarred, needsWholeShares, terms } = useSelection();
   const dispatch = useAppDispatch();
   const steps = useRef(useSteps('detailsTwo'));
-  const { rows, word } = traitsOf(useOrder().productIdentifier);
+  const { lotKind, word } = traitsOf(useOrder().productIdentifier);
   // A kind of exercise that no grant allows ends the wizard in every release.
   const canChooseAnew = !line.endsWhenBarred && terms.exerciseRestriction === undefined;
   const notice = isEverythingBarred
@@ -35,7 +35,7 @@ export function useTermsNotice(): void {
         }),
       ).then(() => {
         dispatch(resources.reset('DETAILS_TWO'));
-        steps.current.goTo(rows === 'shares' ? 'preferences' : 'detailsOne');
+        steps.current.goTo(lotKind === 'shares' ? 'preferences' : 'detailsOne');
       });
     if (notice === 'barred')
       dispatch(
@@ -56,5 +56,5 @@ export function useTermsNotice(): void {
           submit: t('button.detailsViewStep2.errormodel.label'),
         }),
       );
-  }, [notice, dispatch, rows, word]);
+  }, [notice, dispatch, lotKind, word]);
 }

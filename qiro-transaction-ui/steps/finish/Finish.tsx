@@ -8,7 +8,7 @@ import { useOrder } from '#core/order/selectOrder.ts';
 import { reportForm } from '#core/phone/analytics.ts';
 import { closeHostModal } from '#core/phone/phone.ts';
 import { askAboutInstructions } from '#core/placing/askAboutInstructions.tsx';
-import { isFormElsewhere, openInstructionsForm } from '#core/placing/instructions.ts';
+import { isFormElsewhere, offeredInstructionsForm } from '#core/placing/instructions.ts';
 import { orderNumbersOf } from '#core/placing/orderNumbers.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { selectExerciseType, useSelection } from '#core/selection/selectSelection.ts';
@@ -49,7 +49,7 @@ export default function Finish() {
     };
   }, [dispatch]);
 
-  const form = isPlaced && order.productIdentifier !== 'GETCASH' ? openInstructionsForm(order) : null;
+  const form = isPlaced && order.productIdentifier !== 'GETCASH' ? offeredInstructionsForm(order) : null;
   const leave = async () => {
     if (!form) return closeHostModal();
     const answer = await dispatch(askAboutInstructions({ canFillIn: true }));

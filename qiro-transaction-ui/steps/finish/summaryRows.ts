@@ -31,15 +31,15 @@ export const transactionName = ({ exerciseType, productIdentifier }: Order): str
 /** What there is to say of trades that were placed, or of a model. */
 export function summaryRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {
   const { productIdentifier, proceedsType, whenToSell } = order;
-  const { counted, rows } = traitsOf(productIdentifier);
+  const { counted, lotKind } = traitsOf(productIdentifier);
   const isReal = orderNumber !== null;
   const hasProceeds = proceedsType !== '' || !line.omitsUnknownOnFinish;
   const { reply, terms } = selection;
   const limit = limitOf(order);
-  const countIn = ({ lines }: Trade) =>
-    readNumber(lines.find(({ labelCode }) => labelCode === counted?.line)?.total) ?? 0;
+  const countIn = ({ rows }: Trade) =>
+    readNumber(rows.find(({ labelCode }) => labelCode === counted?.row)?.total) ?? 0;
 
-  const lines: (Row | false | null | undefined)[] = [
+  const rows: (Row | false | null | undefined)[] = [
     [
       t('FinishPage.TransactionType'),
       [transactionName(order), exerciseType && t.code(`FinishPage.exerciseType.${exerciseType}`, '')]
@@ -47,14 +47,14 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
         .join(' '),
     ],
     isReal && [t('FinishPage.OrderNumber'), orderNumber || t('common.status.notApplicable')],
-    rows !== null &&
+    lotKind !== null &&
       hasProceeds &&
       counted &&
       trades.length > 0 && [
         t(counted.label),
         formatShares(sumOfShares(trades.map(countIn)), terms.hasFractions),
       ],
-    rows !== null &&
+    lotKind !== null &&
       hasProceeds && [
         t('FinishPage.proceeds'),
         t(proceedsType === 'shares' ? 'transaction.shares.name' : 'transaction.cash.name'),
@@ -64,7 +64,7 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
         t('FinishPage.DeliveryMethod'),
         deliveryName(order, trades[0]?.tradeType === FRACTIONAL_TRADE),
       ],
-    rows === null && [
+    lotKind === null && [
       t('FinishPage.valueType.Amount'),
       formatNumberToCurrency(order.moveCashAmount, 'USD') ?? '',
     ],
@@ -75,7 +75,7 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
       ],
     limit !== '' && [`${t('reviewview.table.411')}:`, limit],
   ];
-  return lines.filter((row): row is Row => Boolean(row));
+  return rows.filter((row): row is Row => Boolean(row));
 }
 
 /** How long an order stands that waits for its price. */

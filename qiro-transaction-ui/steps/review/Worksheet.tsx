@@ -11,7 +11,7 @@ import styles from './Review.module.css';
 import { ReviewDisclaimers } from './ReviewDisclaimers.tsx';
 import { TaxRateEditor } from './TaxRateEditor.tsx';
 import { TradeSwitch, useShownTrades } from './TradeSwitch.tsx';
-import { WorksheetLines } from './WorksheetLines.tsx';
+import { WorksheetRows } from './WorksheetRows.tsx';
 
 export interface WorksheetProps {
   /** Rates that are being changed, as they are typed. */
@@ -34,7 +34,7 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
       <Heading priority={3}>{t('review.worksheet.summary.title')}</Heading>
       {productIdentifier === 'GETCASH' && (
         <>
-          <dl className={styles.lines}>
+          <dl className={styles.rows}>
             <div>
               <dt>{t('review.flow.getCash.amount')}</dt>
               <dd>{formatNumberToCurrency(moveCashAmount, 'USD')}</dd>
@@ -45,7 +45,7 @@ export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps)
       )}
       {worksheet &&
         trades.map((shown, index) => (
-          <WorksheetLines
+          <WorksheetRows
             key={index}
             trade={shown}
             // The rates are those of the whole order.

@@ -20,7 +20,7 @@ export interface SummarySources {
 
 type Row = readonly [label: TextKey, value: string];
 
-/** What an order has come to, line by line. What was not chosen yet is empty. */
+/** What an order has come to, row by row. What was not chosen yet is empty. */
 export function summaryRows(sources: SummarySources): readonly Row[] {
   const { order, selection, days } = sources;
   const { productIdentifier: product, proceedsType, grantsSelectionMode } = order;

@@ -10,7 +10,7 @@ import { t } from '#core/texts/index.ts';
 import { GridDialog } from './GridDialog.tsx';
 import { type GridSet, gridSet } from './gridColumns.ts';
 import { type LotNotice, LotRow } from './LotRow.tsx';
-import { openLots, tickLots } from './pickLots.ts';
+import { tickableLots, tickLots } from './pickLots.ts';
 import { type Restriction, RestrictionsList } from './RestrictionsList.tsx';
 import styles from './SelectionGrid.module.css';
 import { useRowsInView } from './useRowsInView.ts';
@@ -49,7 +49,7 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
       <div
         className={styles.scroller}
         // Arrow keys scroll what has the focus, also where nothing can be picked yet.
-        {...(openLots(lots).length === 0 && { tabIndex: 0, role: 'region', 'aria-label': name })}
+        {...(tickableLots(lots).length === 0 && { tabIndex: 0, role: 'region', 'aria-label': name })}
         style={{ scrollPaddingLeft: `min(${besideText(set.picking.width)}, 55vw)` }}
         onScroll={onScroll}
       >
@@ -147,9 +147,9 @@ function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes
   const { grantsSelectionMode, whenToSell } = useOrder();
   const { lots } = useSelection();
   const dispatch = useAppDispatch();
-  const open = openLots(lots);
+  const tickable = tickableLots(lots);
   const isAllByWizard = grantsSelectionMode === SELECTION_MODE.ALL && (!hasOrderTypes || whenToSell === '0');
-  const isChecked = isAllByWizard || (open.length > 0 && open.every(({ isSelected }) => isSelected));
+  const isChecked = isAllByWizard || (tickable.length > 0 && tickable.every(({ isSelected }) => isSelected));
   return (
     <label className={styles.tick}>
       <input
@@ -157,11 +157,11 @@ function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes
         aria-label={label}
         data-testid="grid-view-header-checkbox-0-0"
         checked={isChecked}
-        disabled={open.length === 0}
+        disabled={tickable.length === 0}
         onChange={() =>
           dispatch(
             tickLots(
-              open.map(({ id }) => id),
+              tickable.map(({ id }) => id),
               !isChecked,
             ),
           )

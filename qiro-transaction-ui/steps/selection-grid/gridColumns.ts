@@ -101,7 +101,7 @@ export function gridSet({
   hasFractions,
   showsDisposition,
 }: GridSituation): GridSet {
-  const { rows, word } = traitsOf(product);
+  const { lotKind, word } = traitsOf(product);
   const grantWord = word === 'sars' ? 'sars' : 'esop';
   const exerciseTitle = t(`detailView2.detailsGrid.column.${word}_exerciseAmount`);
   const sharesTitle = t('detailView2.detailsGrid.column.number_shares');
@@ -117,7 +117,7 @@ export function gridSet({
       picking: { title: sharesTitle, width: 138, look },
       columns: shareColumns(106),
     };
-  if (isOpenOrder || rows === 'grants')
+  if (isOpenOrder || lotKind === 'grants')
     return {
       id: isOpenOrder ? 'details-grid-4' : 'details-grid-1',
       picking: { title: exerciseTitle, width: 138, look },

@@ -7,7 +7,8 @@ import { answer } from '#core/steps/answer.ts';
 import { t } from '#core/texts/index.ts';
 
 /** The lots that the participant can tick. */
-export const openLots = (lots: readonly JudgedLot[]): JudgedLot[] => lots.filter(({ isLocked }) => !isLocked);
+export const tickableLots = (lots: readonly JudgedLot[]): JudgedLot[] =>
+  lots.filter(({ isLocked }) => !isLocked);
 
 /** Ticks lots with all that there is of them, or takes the ticks away. What cannot be ticked is told once. */
 export const tickLots =
@@ -16,7 +17,7 @@ export const tickLots =
     const selection = selectSelection(getState());
     const { lots, terms } = selection;
     const askedIds = new Set(ids);
-    const asked = openLots(lots).filter(({ id }) => askedIds.has(id));
+    const asked = tickableLots(lots).filter(({ id }) => askedIds.has(id));
     const canTick = (lot: JudgedLot) => isTicked && refusalOfTick(lot, selection) === null;
 
     const quantities = [
