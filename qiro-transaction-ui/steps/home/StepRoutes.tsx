@@ -1,8 +1,10 @@
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { Navigate } from 'react-router';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import type { StepName } from '#core/order/answers.ts';
+import { offeredInstructionsForm } from '#core/placing/instructions.ts';
 import { useAppSelector } from '#core/state.ts';
 import { selectJourney } from '#core/steps/selectJourney.ts';
 import { addressOf, stepInstead } from '#core/steps/steps.ts';
@@ -10,21 +12,28 @@ import { useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';
 
 const Placeholder = FullScreenLoader;
-const Details = onDemand(async () => (await import('../details/Details.tsx')).default, { Placeholder });
+const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, { Placeholder });
+const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, { Placeholder });
+const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, { Placeholder });
+
+const laterSteps = [Details, Review, Finish];
+/** Few orders need a form: its code comes once one does. */
+const laterStepsWithForm = [...laterSteps, { preload: () => import('../form/FormRoutes.tsx') }];
 
 /** The forms have routes of their own. */
 const SCREENS: Readonly<Record<Exclude<StepName, 'form'>, ComponentType>> = {
   preferences: Preferences,
   detailsOne: Details,
   detailsTwo: Details,
-  review: onDemand(async () => (await import('../review/Review.tsx')).default, { Placeholder }),
-  finish: onDemand(async () => (await import('../finish/Finish.tsx')).default, { Placeholder }),
+  review: Review,
+  finish: Finish,
 };
 
 /** The step that the address names, or the one where the participant belongs instead. */
 export function StepRoutes() {
   const name = useStepName();
   const journey = useAppSelector(selectJourney);
+  useLoadAhead(offeredInstructionsForm(journey.order) ? laterStepsWithForm : laterSteps);
   const instead = stepInstead(name, journey);
   if (instead) return <Navigate to={addressOf(instead, journey.order)} replace />;
   if (name === 'form') return null;

@@ -1,3 +1,4 @@
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { useId } from 'react';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
@@ -21,7 +22,7 @@ import { StepFooter } from '#core/steps/StepFooter.tsx';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
-import { checkIdentity } from './checkIdentity.tsx';
+import { checkIdentity, identityCheck } from './checkIdentity.tsx';
 import styles from './Preferences.module.css';
 
 /** Its text is cleaned by a library that nothing else on this step needs. */
@@ -29,6 +30,9 @@ const OrderAgreement = onDemand(async () => (await import('./OrderAgreement.tsx'
   Placeholder: FullScreenLoader,
   Failure: ({ retry }) => <LoadFailure onRefresh={retry} />,
 });
+
+const agreement = [OrderAgreement];
+const checkAndAgreement = [identityCheck, ...agreement];
 
 /** The first step: a real transaction or a model, and of what. */
 export default function Preferences() {
@@ -40,6 +44,7 @@ export default function Preferences() {
   const dispatch = useAppDispatch();
   const questionId = useId();
   const { goOn } = useSteps('preferences');
+  useLoadAhead(line.hasIdentityCheck ? checkAndAgreement : agreement);
   if (error) return <LoadFailure onRefresh={reload} />;
 
   const products = findMode(preferences, transactionType)?.products ?? [];

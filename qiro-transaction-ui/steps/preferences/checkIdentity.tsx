@@ -4,13 +4,16 @@ import { fail } from '#core/dialogs/failure.ts';
 import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 
+/** Its code is a page of its own, and comes when somebody is to be asked. */
+export const identityCheck = { preload: () => import('@zek/qiro-speedbumps-ui') };
+
 /**
  * Asks participants who they are where regulatory reporting lacks it. Says whether they may go on. Where nobody can
  * tell, it asks again with Refresh.
  */
 export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {
-    const { catQueries, CatReporting, constants } = await whileBusy(import('@zek/qiro-speedbumps-ui'));
+    const { catQueries, CatReporting, constants } = await whileBusy(identityCheck.preload());
     if (await whileBusy(catQueries.fetchCatIdentifierAvailable())) return true;
     const check = (
       <CatReporting

@@ -1,5 +1,6 @@
 import { isValid } from 'date-fns';
 import { type CSSProperties, type HTMLAttributes, type ReactNode, useState } from 'react';
+import { useLoadAhead } from '../../lifecycle/loadAhead.ts';
 import { kitLine } from '../../line.ts';
 import { DATE_FORMAT } from '../../tokens/elementConstants.ts';
 import { Modal } from '../overlays/Modal.tsx';
@@ -7,6 +8,8 @@ import type { CalendarLimits } from './Calendar.tsx';
 import { DateField } from './DateField.tsx';
 import { LazyCalendar } from './LazyCalendar.tsx';
 import { TypedDateField } from './TypedDateField.tsx';
+
+const calendar = [LazyCalendar];
 
 export interface DatePickerProps
   extends CalendarLimits,
@@ -43,6 +46,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const [isYearChanged, setYearChanged] = useState(false);
+  useLoadAhead(calendar);
   const date = givenDate && isValid(givenDate) ? givenDate : null;
   const { adaptsDateFields, typesDates } = kitLine;
   const field = {
