@@ -66,7 +66,7 @@ export interface Line {
   namesGrantsByDate: boolean;
   /** Place Order stays closed from the first press on, also where its questions were left. */
   closesReviewOnPress: boolean;
-  /** Who confirms that an order needs instructions places it with that, without a word about parts of shares. */
+  /** Whoever confirms that an order needs instructions places it by that; nothing is said of parts of shares. */
   placesOnceConfirmed: boolean;
   /** The element of the wizard has a class of its own while the review or the last step shows. */
   marksLastSteps: boolean;

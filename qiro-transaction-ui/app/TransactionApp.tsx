@@ -46,7 +46,10 @@ export const TransactionApp = () => (
   </LinkSender>
 );
 
-/** Records taps also where they lead from the steps to a form: the listener has to outlive the step. */
+/**
+ * Listens for taps around steps and forms alike: inside a step, it would be gone before a tap that leads to a form is
+ * recorded.
+ */
 const Recorded = () => (
   <Analytics analyticsHandler={postHostAnalytics}>
     <Outlet />

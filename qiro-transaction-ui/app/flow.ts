@@ -20,12 +20,12 @@ export const firstScreenAt = (hash = window.location.hash) =>
 const OPEN_ORDER = 'transaction.openOrder';
 
 /**
- * Which order the wizard is opened for. Steps leave the query behind, so that an address without one, such as after a
- * reload, still belongs to the order that is changed.
+ * Says which order the wizard is opened for. The addresses of its steps have no query: there, also after a reload, it
+ * is still the order that was noted when the wizard was opened.
  */
 export function readFlow(hash = window.location.hash): Flow {
   const [, ...rest] = hash.split('?');
-  // A "+" belongs to the reference and stands for no blank.
+  // References hold a "+", which the query would read as a blank.
   const query = new URLSearchParams(rest.join('?').replaceAll('+', '%2B'));
   if (query.has('FlowIdentifier') || query.has('orderRefNumber')) {
     const participantType = query.get('FlowIdentifier') || 'New';

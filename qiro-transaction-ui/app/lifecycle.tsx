@@ -12,8 +12,8 @@ export const { bootstrap, mount, unmount } = createLifecycle({
   forget: transactionStore.clearStore,
   onStart() {
     if (line.leavesLandingAtOnce && firstScreenAt() === 'landing') return;
-    // The phone's Back leaves a step without closing the wizard. The phone app calls the first step "/pref": with
-    // its own name from the start it is drawn once.
+    // Gives the phone's Back an entry to leave, without which it would close the wizard. The phone app opens the
+    // first step as "/pref": renamed here, it is not drawn a second time for a redirect.
     window.history.pushState(null, '', window.location.hash === '#/pref' ? '#/' : null);
   },
   draw: () => (

@@ -24,8 +24,8 @@ const requests = {
 };
 
 /**
- * Asks for what the page's address shows, where the wizard starts there, and ends when all of it has settled. Other
- * steps ask for what they need themselves.
+ * Sends the first requests of the landing page or of the first step, and ends when all of them have settled. The
+ * other steps ask for what they need once they show.
  */
 export const loadFirstScreen =
   (hash = window.location.hash): AppThunk<Promise<unknown>> =>

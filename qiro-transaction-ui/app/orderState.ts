@@ -18,10 +18,10 @@ const newOrder = (): OrderState => ({
   placedOn: '',
 });
 
-/** Keeps the order. An answer takes with it what was asked, priced or attested on the strength of the one before. */
+/** Keeps the order. Another answer makes void what was answered, priced or attested after it. */
 export function order(state: OrderState = newOrder(), action: UnknownAction): OrderState {
   if (storeAnswer.match(action)) {
-    // The last step tells of the order that was sent.
+    // The last step tells of the order that was sent. Changed now, it would tell of another one.
     if (!canStillBePlaced(state.placement)) return state;
     const { name, value } = action.payload;
     const { step } = QUESTIONS[name];
@@ -32,7 +32,7 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
       ...(step !== 'review' && { worksheet: null, attestInfo: null }),
       ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),
       ...(step === 'preferences' && { formData: null }),
-      // Who goes on with a model that was finished, has a new one.
+      // Whoever changes a model that was finished begins another one.
       ...(state.placement.status === 'modelled' && { placement: { status: 'unsent' } }),
     };
   }

@@ -16,7 +16,7 @@ export function HoverHint({ text, isAbove = false, children }: HoverHintProps) {
   return (
     <div
       className={styles.control}
-      // Unlike "enter", it also comes where the control takes the place of something below a resting pointer.
+      // Browsers send "over", but no "enter", where the control appears below a pointer that rests.
       onPointerOver={() => setIsPointedAt(true)}
       onPointerLeave={() => setIsPointedAt(false)}
     >

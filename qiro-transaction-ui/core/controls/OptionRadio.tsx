@@ -23,7 +23,7 @@ export interface OptionRadioProps {
   children?: ReactNode;
 }
 
-/** One of several options. The chosen one can come into view, unless an open order has fixed it. */
+/** One of several options. In some releases the chosen one scrolls to the middle of the screen. */
 export function OptionRadio({
   group,
   id = group,
@@ -41,7 +41,8 @@ export function OptionRadio({
   const option = useRef<HTMLDivElement>(null);
   const isChosen = selectedValue.toLowerCase() === value.toLowerCase();
   useEffect(() => {
-    // A locked one stays where it is, also when a field elsewhere on the page unlocks it.
+    // A limit that is typed elsewhere on the page can unlock this option. The page must not jump away from that
+    // field.
     if (line.centersChoices && isChosen && !option.current?.dataset.disabled)
       option.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
   }, [isChosen]);

@@ -10,7 +10,7 @@ export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'onChange'
   /** `caret` is the place in the text up to which was typed. */
   onChange: (text: string, caret: number) => void;
   hasError?: boolean;
-  /** What the field takes. It is marked with the name. */
+  /** What may be typed. The field bears it as `data-validate`. */
   takes?: 'Number' | 'FloatNumber' | 'AlphaNumeric';
 }
 

@@ -18,7 +18,7 @@ export async function whileBusy<Result>(work: Promise<Result>): Promise<Result> 
   }
 }
 
-/** The wizard has been taken down: the next one does not wait for what this one has begun. */
+/** Forgets what a closed wizard was waiting for: the next one would show its loader until that ends. */
 export const forgetWork = () => change([]);
 
 const subscribe = (listener: () => void) => {

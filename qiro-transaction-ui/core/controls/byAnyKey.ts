@@ -1,6 +1,9 @@
 import type { KeyboardEvent } from 'react';
 
-/** Has a focused button take every character as a press, not only Enter and the blank. Other keys lead on, or away. */
+/**
+ * Lets every character key press a focused button, besides Enter and the blank, which do so anyway. Keys such as Tab
+ * and Escape keep their own work.
+ */
 export const byAnyKey =
   (press: () => void) =>
   ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent): void => {

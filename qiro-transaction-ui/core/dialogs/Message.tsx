@@ -36,7 +36,8 @@ export function Message({
 }: MessageProps) {
   const answer = useAnswer();
   const submitButton = useRef<HTMLButtonElement>(null);
-  // The window has given the focus to the cross, which stands first. A long text still shows from its beginning.
+  // The window gives the focus to its first control, the cross. Enter is to press the main button instead, and a long
+  // text is still to show from its beginning.
   useEffect(() => submitButton.current?.focus({ preventScroll: true }), []);
 
   return (

@@ -16,7 +16,8 @@ import { useAnswer } from './useAnswer.ts';
 export function ModalWindow({ step }: { step: string }) {
   const isOpen = useAppSelector(({ dialog }) => dialog !== null);
   const dispatch = useAppDispatch();
-  // A question goes with its step: answered later, it would go on with what the phone's Back has left.
+  // Closes a question when the participant leaves its step, as by the phone's Back. Answered later, it would still
+  // lead on from there.
   useEffect(() => (step ? () => dispatch(answerDialog()) : undefined), [step, dispatch]);
   return isOpen && <OpenWindow />;
 }
@@ -29,7 +30,8 @@ function OpenWindow() {
   const wasCrossedOut = useRef(false);
   useEffect(
     () => () => {
-      // Otherwise the focus is back at what opened the window, unless that is gone.
+      // The focus returns to what has opened the window. Where that is gone, or the window was crossed out, the first
+      // button of the step gets it.
       if (wasCrossedOut.current || document.activeElement === document.body) focusFooter();
     },
     [],
@@ -74,7 +76,7 @@ function OpenWindow() {
       {isBusy && <FullScreenLoader />}
     </>
   );
-  // What fills the screen has overlays of its own, over which a modal layer would lie.
+  // A full-screen dialog opens overlays of its own, which a modal layer would cover.
   return isFullScreen ? (
     <div {...attributes} ref={takeFocus} tabIndex={-1} role="dialog" aria-modal="true">
       {shown}

@@ -3,7 +3,7 @@ import type { buildFormTrackingAnalytics } from '@zek/adobe-analytics';
 import type { ReactNode } from 'react';
 import type { AppThunk } from '#core/state.ts';
 
-/** What the participant can answer to a dialog. One that is closed, or gives way to another, has no answer. */
+/** What the participant answers to a dialog: nothing where it is closed, or where another one takes its place. */
 export type DialogAnswer = string | undefined;
 
 export interface Dialog {

@@ -14,7 +14,7 @@ export interface Failure {
 
 export const fail = createAction<Failure>('FAIL');
 
-/** The participant has pressed Refresh: what fails next has a reason of its own. */
+/** Takes the failure away once the participant has pressed Refresh. */
 export const forgetFailure = createAction('FORGET_FAILURE');
 
 export function failure(state: Failure | null = null, action: UnknownAction): Failure | null {

@@ -10,7 +10,7 @@ export const COVER_COST = {
 } as const;
 
 export interface CoverCost {
-  /** As the service spells it, and gets it back. */
+  /** In the spelling of the service, which expects the same in requests. */
   code: string;
   isOffered: boolean;
   subOptions: readonly string[];

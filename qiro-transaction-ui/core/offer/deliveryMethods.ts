@@ -4,7 +4,10 @@ import type { Proceeds } from './products.ts';
 /** Codes of delivery methods on which more than a label depends. */
 export const DELIVERY = { KOL_ACCOUNT: '1', CHECK: '2' } as const;
 
-/** Shares that are registered with the company's transfer agent need no instructions, although "8" has a form. */
+/**
+ * Marks the delivery of shares that are registered with the company's transfer agent. It has the code "8" of a
+ * transfer of cash, but needs no form.
+ */
 const DIRECT_REGISTRATION = '3523';
 
 /** A finer choice within a delivery method: an account, or another code. */
@@ -111,7 +114,10 @@ export const deliveryOptionKey = (code: string, product: string, proceeds: strin
     ? `transaction.deliverymethod.${proceeds}.${product.toLowerCase()}.${code}.name`
     : deliveryMethodKey(code, product, proceeds);
 
-/** The text key of the chosen method's name. The one with an account takes it as `deliveryMethodSubOption`. */
+/**
+ * The text key of the chosen method's name. The text of a method with an account has a place for it,
+ * `deliveryMethodSubOption`.
+ */
 export function deliveryMethodKey(code: string, product: string, proceeds: string, subOption = ''): string {
   if (code === DELIVERY.KOL_ACCOUNT) {
     if (product === 'ESOP' || product === 'STOCKSETTLEDSAR') return 'transaction.deliverymethod.deposit';

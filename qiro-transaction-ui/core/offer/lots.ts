@@ -50,7 +50,7 @@ export interface Lot {
   planType: string;
   /** Selling it now would be a disqualifying disposition. */
   isDisqualifying: boolean;
-  /** As the service sent it, for what is only shown or goes back. */
+  /** As the service sent it. The grid shows some members, and requests send others back. */
   row: Row;
 }
 
@@ -83,7 +83,7 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
 const comesInParts = (productId: string, origin: string) =>
   productId === 'ESPP' ? origin === '' : origin === 'D';
 
-/** Shares are counted in thousandths; sums of binary fractions would show more. */
+/** Rounds to the smallest part of a share. Sums of fractions are not exact: 0.1 + 0.2 makes 0.30000000000000004. */
 export const inThousandths = (quantity: number): number => Math.round(quantity * 1000) / 1000;
 
 export const sumOfShares = (quantities: readonly number[]): number =>

@@ -15,7 +15,7 @@ export interface LotsReply {
   stockPrice: number;
   fairMarketValue: number;
   marketStatus: string;
-  /** How many can be transacted at once; an absent bound bounds nothing. */
+  /** How many shares can be transacted at once; undefined where there is no such bound. */
   minShares: number | undefined;
   maxShares: number | undefined;
   blockTradeMaxShares: number | undefined;
@@ -30,7 +30,10 @@ export interface LotsReply {
   lots: Readonly<Record<LotKind, readonly Lot[]>>;
 }
 
-/** A way to pick lots. It keeps its position among the others, also where it is not offered. */
+/**
+ * A way to pick lots. One that is not offered stays in the list, because the page knows the others by their positions
+ * in it.
+ */
 export interface SelectionMode {
   code: string;
   orderTypes: readonly OrderType[];

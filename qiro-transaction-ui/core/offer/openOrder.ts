@@ -29,7 +29,10 @@ export interface OpenOrder {
   sharesRequired: string | number;
   orderTypeMode: string;
   modifyOrderEnabled: boolean;
-  /** It takes no change, or none any more: it may have been executed since the participant looked at it. */
+  /**
+   * It cannot be changed: the company does not let it, or it was executed or cancelled since the participant looked
+   * at it.
+   */
   isClosed: boolean;
   details: LotsReply;
 }
@@ -78,6 +81,6 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   };
 }
 
-/** Whether an order has another limit than it came with. One that came without has nothing to change. */
+/** Whether the limit of an open order was changed. An order that came without one needs no other. */
 export const hasNewLimit = (openOrder: Pick<OpenOrder, 'limit'>, limit: number): boolean =>
   !(openOrder.limit > 0) || (limit > 0 && limit !== openOrder.limit);

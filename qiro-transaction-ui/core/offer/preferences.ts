@@ -91,7 +91,10 @@ const readAttributes = (list: unknown): Attribute[] =>
     isEnabled: attributeEnabled === true,
   }));
 
-/** A real transaction is closed to whoever has any attribute at all, and where the service offers nothing else. */
+/**
+ * Whether the participant may choose a mode. A real transaction is barred by any attribute that it carries, and where
+ * the service offers no model beside it.
+ */
 export const isModeAllowed = ({ mode, isOffered, attributes }: TransactionMode, preferences: Preferences) =>
   isOffered &&
   (mode !== 'real' ||
@@ -103,7 +106,7 @@ export const isProductAllowed = ({ code, isOffered }: EligibleProduct): boolean 
 export const findMode = (preferences: Preferences | undefined, mode: string): TransactionMode | undefined =>
   preferences?.modes.find((entry) => entry.mode === mode);
 
-/** Whether what was chosen can be gone on with. A later reply may bar what an earlier one has offered. */
+/** Whether the participant can go on with what was chosen: a later reply may bar what an earlier one has offered. */
 export function isChoiceAllowed(preferences: Preferences, mode: string, product: string): boolean {
   const entry = findMode(preferences, mode);
   const chosen = entry?.products.find(({ code }) => code === product);

@@ -75,7 +75,7 @@ const PRODUCTS: Readonly<Record<Product, ProductTraits>> = {
 
 export const isProduct = (code: string): code is Product => Object.hasOwn(PRODUCTS, code);
 
-/** The traits of a product; those of an exercise for what an open order calls by another name. */
+/** The traits of a product. An open order can name one that is not in the table: it is treated as an exercise. */
 export const traitsOf = (product: string): ProductTraits =>
   isProduct(product)
     ? PRODUCTS[product]

@@ -26,8 +26,8 @@ const post = (url: string, data: unknown): ClientRequest => ({ method: 'POST', u
 const get = (url: string): ClientRequest => ({ method: 'GET', url });
 
 /**
- * Everything that the wizard reads. What belongs to the order is asked for with the order's own details, so that a
- * reply never shows beside other ones.
+ * Everything that the wizard reads. Queries carry the choices that they depend on, so that the reply to an earlier
+ * choice never shows with the present one.
  */
 export const resources = createResources(readRequest, {
   PARTICIPANT_SUMMARY: {

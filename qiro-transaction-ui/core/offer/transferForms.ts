@@ -20,7 +20,10 @@ export const transferFormOf = (deliveryMethod: string): TransferFormType | null 
   TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod.trim())) ??
   null;
 
-/** The same where the platform lets the form be filled in. Registered shares have the code of a transfer of cash. */
+/**
+ * The same where the platform lets the participant fill it in. Registered shares need none: they only share their
+ * code with a transfer of cash.
+ */
 export function offeredFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
   platformSettings: readonly number[],

@@ -76,7 +76,7 @@ export const QUESTIONS: Readonly<Record<AnswerName, Question>> = {
 
 /**
  * The answers with one more, and without those that it makes void. `undefined` takes an answer back. An open order
- * that is changed stands on one page, where an answer leaves those of other steps alone.
+ * shows its limit and its delivery on one page: there, an answer keeps those that belong to other steps.
  */
 export function withAnswer<Name extends AnswerName>(
   answers: Partial<Answers>,

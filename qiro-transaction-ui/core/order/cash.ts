@@ -2,19 +2,22 @@ import type { Order } from './order.ts';
 
 /** An amount without what is less than a cent, which no account pays out. */
 export function inWholeCents(amount: number): number {
-  // The digits that a number holds for certain: 1.15 is kept as 1.1499999999999999.
+  // Only 15 digits of a number are exact. 1.15 is held as 1.1499999999999999, and would lose a cent.
   const [, cents = '0'] = /^(-?\d+(?:\.\d\d?)?)\d*$/.exec(amount.toPrecision(15)) ?? [];
   return Number(cents);
 }
 
 /**
- * The amount that was typed up to the caret, in a field that has shown another one. The 0 that the field starts with
- * makes way for a figure, on whichever side of it that was typed.
+ * The amount in the field after a key was pressed. The field starts with a 0, which gives way to the first figure,
+ * whether that was typed before or behind it.
  */
 export const typedAmount = (shown: string, text: string, caret: number): string =>
   (shown === '0' ? text.slice(0, caret) : text).replace(/^0+(?=\d)/, '');
 
-/** The amount can be read, also while its cents are still to come, and lies in the account. */
+/**
+ * Whether the amount lies in the account and has no more than two decimals. "12." is fine: its cents are still being
+ * typed.
+ */
 export const isCashAvailable = ({
   moveCashAmount,
   cash,

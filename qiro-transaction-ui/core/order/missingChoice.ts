@@ -5,7 +5,10 @@ import type { TextKey } from '#core/texts/index.ts';
 import { isCashAvailable } from './cash.ts';
 import type { Order } from './order.ts';
 
-/** The first choice that the second view, or the review of a withdrawal, still waits for; null where none is left. */
+/**
+ * The first of the choices for proceeds, delivery and costs that is still to be made, as the text that asks for it;
+ * null where none is left.
+ */
 export function findMissingChoice(order: Order): TextKey | null {
   const { productIdentifier, proceedsType, deliveryMethod, coverCost, coverCostSubOption } = order;
   if (!proceedsType) return 'transaction.proceedstype.error.msg';
@@ -23,7 +26,9 @@ export function findMissingChoice(order: Order): TextKey | null {
     : null;
 }
 
-/** Where the proceeds go is settled, down to the account. A check needs no express delivery. */
+/**
+ * Whether it is settled where the proceeds go, down to the account. The express delivery of a check may be left out.
+ */
 export const hasDelivery = ({
   delivery,
   deliveryMethod,

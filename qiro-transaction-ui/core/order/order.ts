@@ -64,7 +64,10 @@ export function completeOrder({
   return {
     ...answers,
     transactionType: openOrder || answers.isForReal ? 'real' : (answers.transactionType ?? ''),
-    /** What was offered to the participant is what can be modelled, even if the model is placed in the end. */
+    /**
+     * The services offer more for a model. Where it is placed in the end, they are still asked for the same, because
+     * that is what the participant has chosen from.
+     */
     isModelled: !openOrder && answers.transactionType !== 'real',
     productIdentifier,
     /** What was chosen when the order was placed, by its category; in a new order the product. */
@@ -114,8 +117,8 @@ export function completeOrder({
 }
 
 /**
- * An account is chosen by itself where there is no other, and in an open order, which is never without one. Express
- * delivery of a check never is.
+ * Chooses the account where there is only one, and in an open order, which always has one. Express delivery of a
+ * check is left to the participant.
  */
 function accountByDefault(
   delivery: DeliveryMethod | undefined,

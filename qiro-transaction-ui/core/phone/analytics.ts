@@ -9,7 +9,7 @@ import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { tellPhone } from './phone.ts';
 
-/** Hands a record to the phone app. The home listens for clicks on marked elements with it. */
+/** Hands a record to the phone app: one of a tap on a marked element, or one that is made here. */
 export const postHostAnalytics = (event: AnalyticsEvent): void =>
   tellPhone('analytics', line.convertsAnalytics ? buildQvtWrapperEvent(event) : event);
 

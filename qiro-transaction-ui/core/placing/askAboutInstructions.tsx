@@ -4,7 +4,10 @@ import type { AppThunk } from '#core/state.ts';
 import { hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
 import { InstructionsDialog, type InstructionsDialogProps } from './InstructionsDialog.tsx';
 
-/** Asks what is to become of the instructions for the delivery. Whoever leaves without giving them is let go. */
+/**
+ * Asks what is to become of the instructions for the delivery, and closes the wizard for whoever leaves without
+ * giving them.
+ */
 export const askAboutInstructions =
   ({ canFillIn }: Pick<InstructionsDialogProps, 'canFillIn'>): AppThunk<Promise<DialogAnswer>> =>
   async (dispatch, getState) => {

@@ -10,15 +10,17 @@ import type { SubmitSources } from './submitOrderRequest.ts';
 import { countingRow, isTaken, sharesTaken, tradedLots } from './tradedLots.ts';
 
 /**
- * An order is what the participant saw, or it is no order. It still is the one that was priced; each of its trades
- * takes as much as the review says, which can be less than was picked; and no lot gives more than was picked.
+ * Whether an order is what the participant was shown; nothing else may be placed. It still is the order that was
+ * priced, each of its trades takes as many shares as the review says, which can be fewer than were picked, and no lot
+ * gives more than was picked.
  */
 export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSources): boolean {
   if (traitsOf(order.productIdentifier).lotKind === null) return isCashAvailable(order);
   if (pricedAs !== pricedOrder(order, selection)) return false;
 
   const taken = new Map<JudgedLot, number>();
-  // Who sells a part of a share was told of all shares just before. Who gets no count here, knows what was picked.
+  // Where a part of a share is sold, a message has just named the sum of all shares. Where the review shows no count,
+  // the participant knows only what was picked. Either way, the trades have to take all of it.
   let expectsAll = hasPartOfShare(selection);
   for (const trade of worksheet?.trades ?? []) {
     const lots = tradedLots(trade, selection.lots, order.modifyOrderEnabled);

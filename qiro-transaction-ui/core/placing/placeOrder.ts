@@ -16,8 +16,8 @@ import { submitOrderRequest } from './submitOrderRequest.ts';
 import { UNKNOWN_OUTCOME } from './unknownOutcome.ts';
 
 /**
- * Places the order as it stands, and says whether it was placed. Whatever places an order goes through here: a
- * model is none, and from the first tap on the order is closed until the service clearly refuses it.
+ * Places the order as it stands, and says whether it was placed. Nothing else sends an order. A model is never sent,
+ * and an order that was sent is not sent again unless the service has clearly refused it.
  */
 export const placeOrder =
   ({ timeout }: { timeout?: number } = {}): AppThunk<Promise<boolean>> =>
@@ -61,7 +61,10 @@ const sourcesOf = (state: TransactionState) => ({
 
 const today = () => formatDate(new Date(), 'yyyy-MM-dd');
 
-/** The service has taken an order with an answer that speaks of it, or that is empty. No other tells anything. */
+/**
+ * Reads the answer to an order. One that is empty, or that has the numbers of orders, says that the order was taken.
+ * Any other, such as a web page, says nothing of it.
+ */
 function readPlacement(reply: unknown): Placement {
   const placed = isRecord(reply) ? reply : {};
   const isEmpty = isRecord(reply) ? Object.keys(reply).length === 0 : (reply ?? '') === '';
@@ -79,7 +82,10 @@ function readPlacement(reply: unknown): Placement {
 
 const NOT_PLACED: Failure = { message: 'transaction.api.order.submit.failure', path: '/review' };
 
-/** Who has changed an order looks it up: the wizard that the phone app opens anew would place a second one. */
+/**
+ * What follows a refusal. Whoever has changed an order is led to the orders: a wizard that opens anew would place a
+ * second one beside it.
+ */
 const refusal = (isChange: boolean): Failure =>
   line.startsAnewAfterRefusal && usesProxy
     ? {

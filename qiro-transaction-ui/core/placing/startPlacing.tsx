@@ -46,7 +46,7 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
   const [order, selection] = [selectOrder(state), selectSelection(state)];
   const preferences = resources.select(state, 'USER_PREFERENCE').data;
   const proceedsOptions = resources.select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data ?? [];
-  // Some lots can be modelled, but not be transacted.
+  // As a real order it could take fewer lots: some can be modelled, but not be transacted.
   const answers = { ...state.order.answers, isForReal: true as const };
   const forReal = { ...state, order: { ...state.order, answers } };
   const canPlace =

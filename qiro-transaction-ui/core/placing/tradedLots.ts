@@ -16,7 +16,10 @@ export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpe
   return isOpenOrder && picked.length === 0 ? named : picked;
 }
 
-/** What a worksheet can call a lot: by number and date, or by its number, which others may have, too. */
+/**
+ * The keys by which a worksheet can name a lot: its number with its date, or its number alone, which other lots may
+ * have, too.
+ */
 const keysOf = ({ number, date }: JudgedLot): readonly string[] =>
   date ? [`${number};${writeLotDate(date)}`, number] : [number];
 
@@ -63,7 +66,10 @@ function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, tradedLots: readonly
   return { figure: byLot[key] ?? 0, sharing: tradedLots.filter((other) => keyOf(other) === key) };
 }
 
-/** An amount that comes with the lots, such as taxes. Lots that share it have it by what is taken of each. */
+/**
+ * An amount that belongs to a lot, such as taxes. Where a row has one figure for several lots, each gets its part by
+ * what is taken of it.
+ */
 export function amountOf(
   row: WorksheetRow,
   lot: JudgedLot,
@@ -77,6 +83,7 @@ export function amountOf(
   const position = sharing.indexOf(lot);
   const amountUpTo = (end: number) =>
     Number(((figure * quantityUpTo(end)) / quantityUpTo(sharing.length)).toFixed(decimals));
-  // What was rounded off here goes to the next lot: together they make the whole figure.
+  // Each lot gets what is missing to the rounded sum up to it. Rounded one by one, the parts could differ from the
+  // whole figure.
   return Number((amountUpTo(position + 1) - amountUpTo(position)).toFixed(decimals));
 }

@@ -8,7 +8,10 @@ export const UNKNOWN_OUTCOME: Failure = {
   instead: 'showOrders',
 };
 
-/** Marks an order of which the participant has not heard. It outlives the wizard, which can be closed meanwhile. */
+/**
+ * Marks in storage that an order was sent and not answered yet. The participant can close the wizard meanwhile: the
+ * next one has to tell of it.
+ */
 const UNDER_WAY = 'transaction.orderUnderWay';
 
 export const noteOrderUnderWay = (isUnderWay: boolean) => writeStorage(UNDER_WAY, isUnderWay ? 'true' : null);

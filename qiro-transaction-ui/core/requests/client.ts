@@ -39,11 +39,14 @@ const send = createClient({
   settings: () => (line.followsSettings ? readSettings() : firstSettings),
 });
 
-/** Carries every request of the wizard, under its loader. Only the quotes have placeholders of their own. */
+/**
+ * Sends every request of the wizard, and keeps its loader up meanwhile. Only the quotes have placeholders of their
+ * own.
+ */
 export const sendRequest: Client = (request) =>
   request.url === STOCK_INDEXES ? send(request) : whileBusy(send(request));
 
-/** The same for what is only read: there, no other status than 200 is an answer. */
+/** The same for what is only read: an answer with another status than 200 has no data, and counts as failed. */
 export const readRequest: Client = async (request) => {
   const reply = await sendRequest(request);
   if (reply.status === 200) return reply;

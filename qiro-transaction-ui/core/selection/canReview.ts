@@ -25,7 +25,9 @@ export function canReview(order: Order, selection: Selection, openOrder: OpenOrd
   );
 }
 
-/** What is wrong with the limit. The one that an open order came with was fine on its day. */
+/**
+ * What is wrong with the limit. That of an open order is fine as it came, even where the market has passed it since.
+ */
 export const findLimitFault = (
   order: Pick<Order, 'limitPrice' | 'limit'>,
   { marketPrice }: Pick<Selection, 'marketPrice'>,

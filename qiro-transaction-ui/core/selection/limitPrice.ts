@@ -1,7 +1,7 @@
 import type { Order } from '#core/order/order.ts';
 import type { TextKey } from '#core/texts/index.ts';
 
-/** A typed limit as it is kept: with a point for a comma. Null for what can become no number; the field ignores it. */
+/** A typed limit, with a point for a comma. Null where it can become no number, so that the field ignores the key. */
 export const keptLimit = (typed: string): string | null =>
   /^\d*[.,]?\d*$/.test(typed) ? typed.replace(',', '.') : null;
 

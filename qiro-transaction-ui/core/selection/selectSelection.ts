@@ -13,8 +13,8 @@ const { select } = resources;
 export const selectDetailsTwoRequest = createSelector([selectOrder], detailsTwoRequest);
 
 /**
- * With what the service is asked which kind of exercise the choices make, because grants can be barred from some kinds.
- * Null where there are no kinds, or where the open order names its own.
+ * The query for the kind of exercise that the choices make, because grants can be barred from some kinds. Null where
+ * there are no kinds, or where the open order names its own.
  */
 export const selectExerciseTypeRequest = createSelector([selectOrder, selectOpenOrder], (order, openOrder) =>
   !openOrder && order.grantsSelectionMode && traitsOf(order.productIdentifier).lotKind === 'grants'
@@ -27,7 +27,7 @@ const selectExerciseTypeFound = (state: TransactionState): string | undefined =>
   return request ? select(state, 'EXERCISE_TYPE', request).data : '';
 };
 
-/** Whether the service has said so, where it is asked. */
+/** Whether that kind has come, where the service is asked for it. */
 export const selectIsExerciseTypeKnown = (state: TransactionState): boolean =>
   selectExerciseTypeFound(state) !== undefined;
 

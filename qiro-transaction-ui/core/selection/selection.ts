@@ -81,8 +81,7 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     available: sumOfShares(lots.map(({ total }) => total)),
     outOfBounds: reply ? outOfBounds(total, reply) : null,
     hasFault: lots.some((lot) => findLotFault(lot, terms) !== null),
-    // What was ordered could be, whatever bars it from another order.
-    isEverythingBarred: !isOpenOrder && isEverythingBarred(lots, terms, reply),
+    isEverythingBarred: isEverythingBarred(lots, terms, reply),
   };
 }
 
@@ -111,7 +110,7 @@ const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || 
 
 /** Nothing at all can be transacted with what was chosen so far. */
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {
-  // What is in an open order was allowed when it was placed.
+  // What is in an open order was allowed when it was placed, whatever bars its lots by now.
   if (terms.picking === 'asOrdered') return false;
   if (
     reply?.isEverythingBarred &&

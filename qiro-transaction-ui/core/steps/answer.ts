@@ -18,7 +18,7 @@ export const answer =
     const { step } = QUESTIONS[name];
     if (isCompleted(getState().order, step) && !(await dispatch(confirmChange(step)))) return false;
     dispatch(answered(name, value));
-    // Lots carry the prices of the moment: who chooses anew, sees new ones.
+    // The lots carry the prices of the moment at which they came: they are asked for again.
     if (step === 'preferences' || step === 'detailsOne') dispatch(resources.reset('DETAILS_TWO'));
     return true;
   };

@@ -1,4 +1,7 @@
-/** Lets eye, keyboard and screen reader begin a new page at its heading: what led there is gone. */
+/**
+ * Shows a new page from its top, and gives its heading the focus. What led there is gone: a keyboard or a screen
+ * reader would begin just anywhere.
+ */
 export function startAt(heading: HTMLElement | null): void {
   if (!heading) return;
   heading.tabIndex = -1;

@@ -79,7 +79,7 @@ export const requestWorksheet =
       return true;
     }
     dispatch(keepOfOrder({ worksheet, pricedAs: pricedOrder(order, selection) }));
-    // From here on the rates are the order's own, and go with each further request.
+    // Keeps the rates by which the order was priced: each further request has to name them.
     if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
       for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
         const { rate } = readTaxRate(worksheet, name);

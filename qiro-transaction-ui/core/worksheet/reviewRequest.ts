@@ -48,7 +48,10 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
   };
 }
 
-/** An order as far as its price depends on it, without what its worksheet has told. Two that are alike read alike. */
+/**
+ * All of an order on which its price depends, as a text: an order whose text has changed has to be priced anew. What
+ * the worksheet itself has brought, such as the rates, is left out.
+ */
 export const pricedOrder = (order: Order, selection: Selection): string =>
   JSON.stringify(
     reviewRequest({ ...order, transactionType: 'real', federalTaxRate: '', stateTaxRate: '' }, selection, ''),

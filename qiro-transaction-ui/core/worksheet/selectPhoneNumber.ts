@@ -2,7 +2,10 @@ import { resources } from '#core/offer/resources.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
 import type { TransactionState } from '#core/state.ts';
 
-/** The number for questions about the order. Cash is not priced, so that nobody but the participant's record says it. */
+/**
+ * The number for questions about the order. The worksheet says it; for cash, which has none, the record of the
+ * participant does.
+ */
 export const selectPhoneNumber = (state: TransactionState): string =>
   selectOrder(state).productIdentifier === 'GETCASH'
     ? (resources.select(state, 'PARTICIPANT_SUMMARY').data?.phoneNumber ?? '')

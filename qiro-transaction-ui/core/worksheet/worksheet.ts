@@ -104,6 +104,6 @@ const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo
   ),
 });
 
-/** Whether the firm knows already where the proceeds go. Of cash, which is not priced, nothing else is said. */
+/** Whether the firm knows already where the proceeds go. Cash has no worksheet that could say otherwise. */
 export const hasInstructionsOnFile = (worksheet: Worksheet | null): boolean =>
   !worksheet?.reviewAttributes.some(({ name }) => name === WIRE_FORM_MISSING);

@@ -15,7 +15,8 @@ export default function Details() {
   const { data, error, reload } = useResource('MODIFY_ORDERDETAILS', isOpenOrder ? { orderRefNumber } : null);
   const dispatch = useAppDispatch();
   useEffect(() => {
-    // Rates that were changed in the review were meant for what it showed.
+    // Whoever comes back to the details gets the usual rates: those that were typed in the review were meant for the
+    // order as it was.
     dispatch(answered('federalTaxRate', undefined));
     dispatch(answered('stateTaxRate', undefined));
   }, [dispatch]);

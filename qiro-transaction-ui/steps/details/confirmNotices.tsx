@@ -7,8 +7,9 @@ import { selectOrder } from '#core/order/selectOrder.ts';
 import { reportNotice } from '#core/phone/analytics.ts';
 import { partsOfSharesMessage } from '#core/placing/confirmPartsOfShares.tsx';
 import { type Notice, noticesFor } from '#core/selection/notices.ts';
-import { selectLotsReply, selectSelection } from '#core/selection/selectSelection.ts';
-import type { AppThunk, TransactionState } from '#core/state.ts';
+import type { Selection } from '#core/selection/selection.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
+import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './confirmNotices.module.css';
@@ -17,22 +18,24 @@ import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
 /** Shows what an order raises, one notice after the other, and says whether the participant agreed to all. */
 export const confirmNotices = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const state = getState();
-  for (const notice of noticesFor(selectOrder(state), selectSelection(state))) {
+  const selection = selectSelection(state);
+  const ticker = resources.select(state, 'PARTICIPANT_SUMMARY').data?.ticker ?? '';
+  for (const notice of noticesFor(selectOrder(state), selection)) {
     const answer = await dispatch(
-      notice === 'thirdParty' ? askForTransfer() : showMessage(MESSAGES[notice](state)),
+      notice === 'thirdParty' ? askForTransfer(selection) : showMessage(MESSAGES[notice](selection, ticker)),
     );
     if (answer !== 'submit') return false;
   }
   return true;
 };
 
-const askForTransfer = (): AppThunk<Promise<string | undefined>> => (dispatch, getState) => {
-  const lots = selectSelection(getState()).lots.filter(
+function askForTransfer({ lots }: Selection): AppThunk<Promise<string | undefined>> {
+  const transferred = lots.filter(
     ({ isSelected, row }) => isSelected && row.shareThirdPartyTransferEnabled === true,
   );
   if (line.reportsSteps) reportNotice(t('thirdPartyTransfer.title'));
-  return dispatch(ask({ content: <ThirdPartyTransfer lots={lots} />, hasCloseButton: true }));
-};
+  return ask({ content: <ThirdPartyTransfer lots={transferred} />, hasCloseButton: true });
+}
 
 const alert = (text: string) => (
   <div className={styles.alert}>
@@ -41,7 +44,9 @@ const alert = (text: string) => (
   </div>
 );
 
-const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: TransactionState) => MessageProps>> = {
+const MESSAGES: Readonly<
+  Record<Exclude<Notice, 'thirdParty'>, (selection: Selection, ticker: string) => MessageProps>
+> = {
   blockTrade: () => ({
     title: t('common.special.handling'),
     content: alert(t('detailsView2.blockTrade.validation.notification')),
@@ -53,15 +58,15 @@ const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: Transacti
     content: alert(t('detailsView2.maxShares.validation.msg')),
     submit: t('button.ok'),
   }),
-  belowMinimum(state) {
-    const { minShares = '', maxShares = '' } = selectLotsReply(state) ?? {};
+  belowMinimum({ reply }) {
+    const { minShares = '', maxShares = '' } = reply ?? {};
     return {
       title: t('button.detailsViewStep2.errormodel.adjust.common.title'),
       content: alert(t('detailsView2.minMaxShares.validation.msg', { 0: minShares, 1: maxShares })),
       submit: t('button.ok'),
     };
   },
-  partsOfShares: partsOfSharesMessage,
+  partsOfShares: ({ total }) => partsOfSharesMessage(total),
   disqualifyingDisposition: () => ({
     title: t('button.detailsViewStep2.errormodel.title'),
     content: t('transaction.sellshares.hasdisposition.notification'),
@@ -74,11 +79,9 @@ const MESSAGES: Readonly<Record<Exclude<Notice, 'thirdParty'>, (state: Transacti
     submit: t('button.ok'),
     cancel: t('button.cancel'),
   }),
-  exchangeClosed: (state) => ({
+  exchangeClosed: (_, ticker) => ({
     title: t('common.exchange.closed'),
-    content: t('orderentry.orderaftermarket', {
-      0: resources.select(state, 'PARTICIPANT_SUMMARY').data?.ticker ?? '',
-    }),
+    content: t('orderentry.orderaftermarket', { 0: ticker }),
     submit: t('button.ok'),
     cancel: t('button.cancel'),
   }),

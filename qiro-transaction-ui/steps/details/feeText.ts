@@ -66,7 +66,9 @@ const TEXTS_OF_TIERS: Record<'US' | 'NONUS', Readonly<Partial<Record<string, Tex
   },
 };
 
-/** A text with a gap in it would state a wrong fee: without one of its values there is none. */
+/**
+ * Fills in a text about fees. It is empty where one of its values is missing: with a gap, it would state a wrong fee.
+ */
 function fill(key: string, values: Readonly<Record<string, string | undefined>>): string {
   const known = Object.entries(values).filter((entry): entry is [string, string] => Boolean(entry[1]));
   return known.length === Object.keys(values).length ? t.code(key, '', Object.fromEntries(known)) : '';

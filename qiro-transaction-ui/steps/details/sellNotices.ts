@@ -5,7 +5,10 @@ import { isLimitOrder, ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellCh
 import type { AppThunk } from '#core/state.ts';
 import { answer } from '#core/steps/answer.ts';
 
-/** Takes how lots are picked, or when they are sold, and says so where that leaves nothing, or something out. */
+/**
+ * Takes the answer how lots are picked, or when they are sold, and tells the participant where it leaves out some
+ * lots, or all.
+ */
 export const chooseSale =
   (name: 'grantsSelectionMode' | 'whenToSell', code: string): AppThunk =>
   async (dispatch, getState) => {

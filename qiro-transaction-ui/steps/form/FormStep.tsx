@@ -37,7 +37,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
   useEffect(() => {
-    // Only Next checks the form: no other way leads past it.
+    // Only Next checks the form. Without this, the phone's way forward would lead past one that was changed.
     if (isCash) dispatch(reopenStep('form'));
     // Whoever comes back goes on with what was typed.
     return () => {
@@ -53,7 +53,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
       if (!(await whileBusy(handleSubmit()))) return;
       // Without an order the form would become the standing instruction.
       if (!isCash && !orderId) return go('/finish/form/save-failure');
-      // A model changes no instructions: its form is saved for the order that may come of it.
+      // A model must not change the participant's instructions. Its form is saved if it is placed in the end.
       if (transactionType !== 'model') await whileBusy(saveForm(form, orderId));
       // Whoever has left meanwhile stays there.
       if (!buttons.current) return;

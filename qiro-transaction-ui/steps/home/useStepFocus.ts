@@ -10,12 +10,13 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
   const step = useStepName();
   const hasBegun = useAppSelector(({ order }) => order.completed !== null);
   const focus = useEffectEvent(() => {
-    // After Refresh, the frame has kept the focus for the first step.
+    // A wizard that has just been opened leaves the focus where it is. After Refresh, its first step takes the focus
+    // from the frame, which has kept it.
     const isKept = document.activeElement !== document.body;
     if (!(hasBegun || isKept) || step === 'finish') return;
     const heading = page.current?.querySelector<HTMLElement>('h1, h3') ?? null;
     startAt(heading);
-    // While the page is busy, nothing on it takes the focus.
+    // A busy page takes no focus: the heading gets it once the page is free.
     focusAfter.current = heading;
   });
   // Before the chosen options of the step come into view.

@@ -8,8 +8,8 @@ import { t } from '#core/texts/index.ts';
 export const identityCheck = { preload: () => import('@zek/qiro-speedbumps-ui') };
 
 /**
- * Asks participants who they are where regulatory reporting lacks it. Says whether they may go on. Where nobody can
- * tell, it asks again with Refresh.
+ * Asks participants who they are where regulatory reporting lacks it, and says whether they may go on. Where the
+ * check cannot be loaded, Refresh tries again.
  */
 export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   try {

@@ -45,7 +45,7 @@ export default function Review() {
     goTo('detailsOne');
   };
   const open = useEffectEvent(() => {
-    // An order that was sent keeps the prices by which it was.
+    // An order that was sent is not priced again: the review shows the prices by which it was placed.
     if (canStillBePlaced(placement)) price();
   });
   useEffect(() => {

@@ -3,7 +3,10 @@ import { t } from '#core/texts/index.ts';
 import { filledText } from '#core/worksheet/filledText.ts';
 import type { NamedText } from '#core/worksheet/worksheet.ts';
 
-/** What the service adds to the figures in words. Values are themselves texts, or stand for themselves. */
+/**
+ * What the service adds to the figures in words. A value can be the key of another text; otherwise it shows as it
+ * came.
+ */
 export const ReviewDisclaimers = ({ disclaimers }: { disclaimers: readonly NamedText[] }) =>
   disclaimers
     .filter(({ name }) => name !== '')

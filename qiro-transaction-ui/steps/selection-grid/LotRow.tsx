@@ -33,11 +33,12 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
 
   const judge = (field: HTMLInputElement) => {
     setIsTyping(false);
-    // The tap that left the field still counts.
+    // First let the tap that has left the field do its work, such as ticking another lot.
     setTimeout(() => {
       const text = dispatch(explainFault(id));
       if (!text) return;
-      // The dialog gives the focus back to what is to be mended. Left once more as it is, the field lets go of it.
+      // Once closed, the dialog gives the focus back to the field with the wrong quantity. Whoever leaves the field
+      // again without typing is not held there.
       if (isTyping) field.focus({ preventScroll: true });
       onTell(lot, { kind: 'fault', text });
     });

@@ -142,7 +142,7 @@ function GridHead({ set, total, available, children }: GridHeadProps) {
   );
 }
 
-/** Ticks all lots that can be ticked. Where the wizard picks, it only tells so. */
+/** Ticks all lots that can be ticked. Where the wizard picks them, it is only a mark. */
 function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes: boolean }) {
   const { grantsSelectionMode, whenToSell } = useOrder();
   const { lots } = useSelection();
