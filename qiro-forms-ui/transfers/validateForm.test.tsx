@@ -150,6 +150,23 @@ test('whoever leaves while the services check the form has nothing saved', async
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 
+test('a save that fails leads nobody back who has begun the form anew since', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  await authorize();
+  phone.answer('PUT', reply(null, 503));
+  const release = phone.hold('PUT');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
+  window.location.hash = '/';
+  await page.getByTestId('btn-open-ach_transfer_form').click();
+  await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
+  release();
+  await expect.poll(() => log.mock.calls).toHaveLength(1);
+  await page.getByTestId('back-to-menu-btn').click();
+  await expect.element(page.getByTestId('btn-open-ach_transfer_form')).toBeVisible();
+});
+
 test('a form that is still loading cannot be submitted, nor one that did not come', async () => {
   const { phone, tap, messages } = await openForms('/', 'everything');
   const release = phone.hold('/latest');

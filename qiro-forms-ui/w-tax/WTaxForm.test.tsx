@@ -165,6 +165,12 @@ test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
   await tap('Add a country');
   await tap('Continue');
   await expect.element(page.getByText('046 454 286')).toBeVisible();
+  await tap('3 of 5');
+  await tap('Substitute Form');
+  // The row that was added and left empty is gone.
+  await expect.poll(() => page.getByRole('textbox', { name: 'Foreign Tax ID' }).elements()).toHaveLength(1);
+  expect(JSON.stringify(phone.analytics.at(-1))).toContain('previous items in menu substitute form');
+  await tap('Continue');
   await tap('Verify and Continue');
 
   await answer('Would you like to claim a tax treaty?', 'Yes');
@@ -318,6 +324,7 @@ test.each([
 ])(
   'a save that fails while the participant %s leaves the form signed, to be submitted again',
   async (_, go) => {
+    const log = vi.spyOn(console, 'error').mockImplementation(() => {});
     const { phone, tap } = await fillInW9();
     let isFailing = true;
     phone.answer('PUT', (request, respond) =>
@@ -328,7 +335,13 @@ test.each([
     await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
     await go();
     release();
-    if (window.location.hash === '#/form/ach') await page.getByTestId('back-to-menu-btn').click();
+    await expect.poll(() => log.mock.calls).toHaveLength(1);
+    if (window.location.hash === '#/form/ach') {
+      // Another form has nothing to do with it; the menu leads back.
+      window.location.hash = '/form/domestic';
+      await expect.element(page.getByRole('textbox', { name: 'Home Phone' })).toBeVisible();
+      await page.getByTestId('back-to-menu-btn').click();
+    }
     await tap('Refresh');
     await expect.element(heading('Certification instructions')).toBeVisible();
     isFailing = false;
@@ -374,6 +387,15 @@ test.each([
   const form = { ...kept.form, wTaxForm: { ...wTaxForm, data: { ...wTaxForm.data, ...change } } };
   await render(<WireForm formType="W9" savedState={{ ...kept, form }} />);
   await expect.poll(() => textsOf('h2').at(-1)).toBe(at);
+});
+
+test('a host that goes on showing a submitted form has it begin again, unsigned', async () => {
+  await fillInW9();
+  const kept = getFormData('W9');
+  await render(<WireForm formType="W9" savedState={kept} handleOnNext={async () => {}} />);
+  await page.getByRole('button', { name: 'Submit' }).last().click();
+  await expect.poll(() => textsOf('h2').at(-1)).toBe('Personal information');
+  expect(getFormData('W9').form.wTaxForm.data.certificationsSignatureDate).toBeNull();
 });
 
 test('the last step, which may be left out, is not handed in by somebody who taps on and on', async () => {
