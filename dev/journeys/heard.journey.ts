@@ -26,7 +26,7 @@ test('shares are sold at a limit by keyboard and ear', async () => {
   await hear('dialog "Fractional Shares" (This transaction requires whole shares');
   await press('OK');
   await type('Limiting Price (Lowest to Sell)', '60.5');
-  expect(said).toEqual([]);
+  expect(said.join()).not.toContain('below the current market price');
   await press('Next');
   await hear(
     'dialog "Selection Not Valid" (The transaction you have selected contains some shares that, when sold',

@@ -1,5 +1,4 @@
 import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
-import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { useIsBusy } from '#core/controls/busy.ts';
@@ -8,6 +7,7 @@ import { useOrder } from '#core/order/selectOrder.ts';
 import { canStillBePlaced } from '#core/placing/placement.ts';
 import { useAppSelector } from '#core/state.ts';
 import { selectJourney } from '#core/steps/selectJourney.ts';
+import { useBusyFocus } from '#core/steps/startAt.ts';
 import { stepInstead } from '#core/steps/steps.ts';
 import { FormStep } from './FormStep.tsx';
 import { SaveFailure } from './SaveFailure.tsx';
@@ -18,7 +18,7 @@ export default function FormRoutes() {
   const order = useAppSelector((state) => state.order);
   const isCash = useOrder().productIdentifier === 'GETCASH';
   const isBusy = useIsBusy();
-  useFocusAfter(isBusy);
+  useBusyFocus(isBusy);
   const isPlaced = order.placement.status === 'placed';
   const isDue = stepInstead('form', useAppSelector(selectJourney)) === null;
   const takesForm = isCash ? canStillBePlaced(order.placement) && isDue : isPlaced;

@@ -1,12 +1,10 @@
-import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppSelector } from '#core/state.ts';
-import { startAt } from '#core/steps/startAt.ts';
+import { startAt, useBusyFocus } from '#core/steps/startAt.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 
 /** Begins each step at the first heading of its page. The last step comes later and begins at its own. */
 export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boolean, isBusy: boolean): void {
-  const focusAfter = useFocusAfter(isBusy);
   const step = useStepName();
   const hasBegun = useAppSelector(({ order }) => order.completed !== null);
   const focus = useEffectEvent(() => {
@@ -14,13 +12,11 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
     // from the frame, which has kept it.
     const isKept = document.activeElement !== document.body;
     if (!(hasBegun || isKept) || step === 'finish') return;
-    const heading = page.current?.querySelector<HTMLElement>('h1, h3') ?? null;
-    startAt(heading);
-    // A busy page takes no focus: the heading gets it once the page is free.
-    focusAfter.current = heading;
+    startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
   });
   // Before the chosen options of the step come into view.
   useLayoutEffect(() => {
     if (isShown && step) focus();
   }, [isShown, step]);
+  useBusyFocus(isBusy);
 }
