@@ -1,3 +1,5 @@
+import type { TransferFormType } from '../open-form/forms.ts';
+
 /** The transfer forms as they are before anybody has filled them in, in the order in which services get them. */
 
 const contactInfo = { homePhone: '', workPhone: '', fax: '' };
@@ -58,4 +60,4 @@ export const transferValues = {
     wireInstruction: { currency: { code: '', name: '' }, countryId: '', swiftCode: '', bankCode: '' },
     submissionDate: '',
   },
-};
+} satisfies Record<TransferFormType, object>;

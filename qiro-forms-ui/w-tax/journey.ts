@@ -1,6 +1,5 @@
 import type { FormsState } from '../open-form/formsStore.ts';
-import type { ParticipantDetail } from '../open-form/requests/resources.ts';
-import { resources } from '../open-form/requests/resources.ts';
+import { type ParticipantDetail, resources } from '../open-form/requests/resources.ts';
 import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { type AddressWords, readAddressWords } from './personal-information/addressWords.ts';
 import { namesOf } from './useCountryOptions.ts';
@@ -15,7 +14,7 @@ export interface Journey {
   treatyCountries: readonly string[];
 }
 
-export const journeyOf = (state: FormsState): Journey => ({
+export const journeyOf = (state: Pick<FormsState, 'form' | 'resources'>): Journey => ({
   answers: state.form.wTaxForm.data,
   words: readAddressWords(resources.select(state, 'configProperties').data),
   participant: resources.select(state, 'participantDetail').data,

@@ -6,8 +6,10 @@ import { journeyOf } from './journey.ts';
 /** The answers and what they depend on, for a screen of the wizard, and the ways to change them. */
 export function useWizard() {
   const store = useFormsStore();
+  const form = useFormsState((state) => state.form);
+  const resources = useFormsState((state) => state.resources);
   return {
-    ...journeyOf(useFormsState((state) => state)),
+    ...journeyOf({ form, resources }),
     change: (change: (answers: WTaxAnswers) => WTaxAnswers) => changeAnswers(store, change),
     openModal: (showModalId: string) => store.dispatch(updateSession({ showModalId })),
     closeModal: () => store.dispatch(updateSession({ showModalId: '' })),
