@@ -40,6 +40,10 @@ test.each([
     ),
   ],
   [
+    answered('moveCashAmount', '5'),
+    ['moveCashAmount', ...Object.keys(after(...sale).answers).filter((name) => name !== 'isForReal')],
+  ],
+  [
     answered('limitPrice', '56'),
     Object.keys(after(...sale).answers).filter((name) => !/^quant|^isFor/.test(name)),
   ],

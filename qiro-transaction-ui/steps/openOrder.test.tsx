@@ -65,3 +65,17 @@ test.each([
   await expect.element(page.getByText(/^This order cannot be modified/)).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Next' })).not.toBeInTheDocument();
 });
+
+test('a changed withdrawal replaces the one before, and leaves its form as it is', async () => {
+  const { phone, press } = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=55120081');
+  await page.getByLabelText('Amount to move (USD)').fill('12.05');
+  await press('Next');
+  await expect.element(page.getByText('Bank Routing Number')).toBeVisible();
+  await press('Next');
+  await press('Place Order');
+  await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
+  expect(phone.requestsTo('POST /order')).toMatchObject([
+    { body: { cashDisbursement: { uniqueOrderReferenceId: '55120081', moveCashAmount: '12.05' } } },
+  ]);
+  expect(phone.requestsTo('PUT')).toEqual([]);
+});

@@ -265,7 +265,7 @@ test('an answer that says nothing still places the order', async () => {
 });
 
 test('a change in a step that was left costs what was chosen after it, if the participant agrees', async () => {
-  const { prepareSale, press, pick } = await openWizard();
+  const { phone, prepareSale, press, pick } = await openWizard();
   await prepareSale();
   await press('Back');
   await press('Back');
@@ -275,8 +275,11 @@ test('a change in a step that was left costs what was chosen after it, if the pa
   await pick('Payroll');
   await press('Make the Change');
   await expect.element(page.getByRole('radio', { name: 'Payroll' })).toBeChecked();
+  await pick('Check');
   await press('Next');
   await expect
     .element(page.getByLabelText('How do you want to pick which grants to sell?'))
     .toHaveValue('default');
+  // Lots have the prices of the moment, also where all is as it was.
+  expect(phone.requestsTo('/grant-share-exercises')).toHaveLength(2);
 });

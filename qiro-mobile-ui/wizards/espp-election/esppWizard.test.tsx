@@ -266,6 +266,16 @@ test.each<[string, leave: (phone: ReturnType<typeof standIn>) => Promise<unknown
     },
   ],
   [
+    'mounted anew, and gone forward in',
+    async () => {
+      await go(-1);
+      await unmount();
+      await mount();
+      await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+      await go(1);
+    },
+  ],
+  [
     'come back to from another page',
     async () => {
       await openActivity();
@@ -304,7 +314,8 @@ test.each<[string, leave: (phone: ReturnType<typeof standIn>) => Promise<unknown
   await press('Next');
   await heading('Confirmation');
   await leave(phone);
-  await expect.element(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  await press('Get Started');
+  await heading('Contribution Election');
 });
 
 const accountOfShares = { distributionMethod: 'PW_ACCOUNT', accountNumber: 'FOR SHARES' };

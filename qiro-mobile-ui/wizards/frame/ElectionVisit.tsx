@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type Submission, useSubmission } from '@zek/responsive-common-ui/resources';
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
-import { Navigate, useParams } from 'react-router';
+import { Navigate, useNavigationType, useParams } from 'react-router';
 import { useAppDispatch } from '#core/state.ts';
 import { forgetVisit } from '#core/wizards/wizardAnswers.ts';
 import { ELECTION_ENDS } from './useElectionSteps.ts';
@@ -49,7 +49,7 @@ function Visit<Answers extends object, Body>({
   const { step } = useParams();
   const { wizard } = useWizardStep();
   const dispatch = useAppDispatch();
-  const { visit, answers, answer, isAnswered, isLost } = useVisit<Answers>(wizard);
+  const { visit, answers, answer, isLost } = useVisit<Answers>(wizard);
   useLeaving(wizard, visit, forgetRecords);
   const submission = useSubmission(async (election: Body) => {
     await submit(election);
@@ -57,9 +57,12 @@ function Visit<Answers extends object, Body>({
   });
 
   const isStart = step === START;
+  // Only the button of the first page begins anew: the phone's way forward leads back into what was lost.
+  const isPushed = useNavigationType() === 'PUSH';
+  const isBegunAnew = isLost && !isStart && isPushed;
   useEffect(() => {
-    if (isStart && !isAnswered) unmarkAnswers(wizard);
-  }, [isStart, isAnswered, wizard]);
+    if (isBegunAnew) unmarkAnswers(wizard);
+  }, [isBegunAnew, wizard]);
 
   const isOver = submission.progress === 'accepted';
   const isHandedIn = isOver || submission.progress === 'underWay';
@@ -84,7 +87,7 @@ function Visit<Answers extends object, Body>({
   // What is changed while an election is on its way would seem to be accepted with it.
   if (isHandedIn && step !== SUCCESS) return <Navigate to={`${wizard}/${SUCCESS}`} replace />;
   // Nothing is told as accepted that was not handed in, and what is on file never stands in for what was chosen.
-  if (submission.progress === 'open' && !isStart && (step === SUCCESS || isLost))
+  if (submission.progress === 'open' && !isStart && (step === SUCCESS || (isLost && !isBegunAnew)))
     return <Navigate to={`${wizard}/${START}`} replace />;
   return <Steps answers={answers} answer={answer} submission={submission} />;
 }
