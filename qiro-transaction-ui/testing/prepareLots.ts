@@ -49,7 +49,10 @@ export function pricedLots(
   return {
     order,
     selection,
-    worksheet: readWorksheet({ fairMarketValue: 50, [name]: trades }, selection.kind),
+    worksheet: readWorksheet(
+      { fairMarketValue: 50, shareOrders: [], grantOrders: [], [name]: trades },
+      selection.kind,
+    ),
     pricedAs: pricedOrder(order, selection),
     phoneNumber: '555',
     attestInfo: null,

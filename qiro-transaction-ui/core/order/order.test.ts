@@ -125,6 +125,7 @@ test.each<[string, Partial<Answers>, string]>([
       productIdentifier: 'SELLSHARES',
       deliveryMethod,
       subOptionDeliveryMethod: deliveryMethod === '1' ? 'b' : null,
+      accountNumber: 'A',
       deliveryMethodsDto: [
         { deliveryMethodCode: '1', subOptionDto: [{ accountNumber: 'A' }, { accountNumber: 'B' }] },
         { deliveryMethodCode: '2' },

@@ -153,15 +153,16 @@ test('an order that has changed since it was priced is none', () => {
   expect(isAsShown({ ...priced, order: { ...order, deliveryMethod: '3' } })).toBe(false);
 });
 
-test.each([
-  ['the worksheet says of which lots', [trade(7, { [C]: 7 })], 'P2: 7'],
-  ['the worksheet shows another sum', [trade(9, { [C]: 7 })], 'nothing'],
-  ['the worksheet takes nothing', [trade(0, { [C]: 0 })], 'nothing'],
-  ['the worksheet cannot tell its lots apart', [trade(7, { P1: 7 })], 'nothing'],
-])('an open order for an amount, where %s', (_, trades, expected) => {
-  const { order } = pricedLots(sale, []);
-  const change = { order: { ...order, modifyOrderEnabled: true } };
-  expect(ordered(pricedLots(sale, trades, change))).toBe(expected);
+test.each<[string, Partial<Answers>, object[], string]>([
+  ['an amount, where the worksheet says of which lots', sale, [trade(7, { [C]: 7 })], 'P2: 7'],
+  ['an amount, where the worksheet shows another sum', sale, [trade(9, { [C]: 7 })], 'nothing'],
+  ['an amount, where the worksheet takes nothing', sale, [trade(0, { [C]: 0 })], 'nothing'],
+  ['an amount, where the worksheet cannot tell its lots apart', sale, [trade(7, { P1: 7 })], 'nothing'],
+  ['one of two lots with the same number', sell(7), [trade(7, { P1: 7 })], 'P1: 7'],
+])('an open order for %s', (_, answers, trades, expected) => {
+  const { order, selection } = pricedLots(answers, []);
+  const change = { order: { ...order, modifyOrderEnabled: true }, selection };
+  expect(ordered(pricedLots(answers, trades, change))).toBe(expected);
 });
 
 test.each([

@@ -77,6 +77,7 @@ test.each([
   ['ESOP', '1', '65', 60, 'detailsView.stockPrice.All.underWaterFlow', 50],
   ['CASHSETTLEDSAR', '1', '55', 60, 'detailsView.limitPrice.All.underWaterFlow', 55],
   ['CASHSETTLEDSAR', '1', '65', 60, undefined, undefined],
+  ['CASHSETTLEDSAR', '1', '45', 48, 'detailsView.limitPrice.All.underWaterFlow', 45],
   ['CASHSETTLEDSAR', '0', '', 60, 'detailsView.fairmarket.underWaterFlow', undefined],
   ['ESOP', '0', '', 50, undefined, undefined],
 ])(

@@ -182,18 +182,30 @@ test.each([
     name: 'current',
     release: current,
     settings: [4863],
+    missing: [],
     // Parts of a share are sold apart, which the participant is told in the end.
     answers: ['Ok, continue to place order', 'OK'],
   },
-  { name: 'earlier', release: earlier, settings: [], answers: ['Ok, continue to place order'] },
+  {
+    name: 'earlier',
+    release: earlier,
+    settings: [],
+    // The firm does not know yet where the proceeds go.
+    missing: [{ attributeName: 'wireFormMissing' }],
+    answers: ['Yes, continue to place order'],
+  },
 ])(
   'the $name wizard asks before an order whose form is elsewhere',
-  async ({ release, settings, answers }) => {
+  async ({ release, settings, missing, answers }) => {
     startLine(release);
     onTestFinished(() => startLine(current));
-    const { phone, prepareSale, press } = await openWizard('/', 'everything', (prepared) =>
-      prepared.answer('POST /platform-services/sof-code', reply(settings)),
-    );
+    const { phone, prepareSale, press } = await openWizard('/', 'everything', (prepared) => {
+      prepared.answer('POST /platform-services/sof-code', reply(settings));
+      prepared.answer('POST /transaction/review-transactions', async (request, respond) => {
+        const { status, payload } = await respond(request);
+        return { status, payload: { ...Object(payload), worksheetReviewAttributes: missing } };
+      });
+    });
     await prepareSale(undefined, TO_BANK);
     await press('Place Order');
     for (const answer of answers) {
