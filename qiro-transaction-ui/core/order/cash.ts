@@ -1,5 +1,3 @@
-import type { Order } from './order.ts';
-
 /** An amount without what is less than a cent, which no account pays out. */
 export function inWholeCents(amount: number): number {
   // Only 15 digits of a number are exact. 1.15 is held as 1.1499999999999999, and would lose a cent.
@@ -22,5 +20,8 @@ export const isCashAvailable = ({
   moveCashAmount,
   cash,
   availableCash,
-}: Pick<Order, 'moveCashAmount' | 'cash' | 'availableCash'>): boolean =>
-  /^\d*(\.\d{0,2})?$/.test(moveCashAmount) && cash > 0 && cash <= availableCash;
+}: {
+  moveCashAmount: string;
+  cash: number;
+  availableCash: number;
+}): boolean => /^\d*(\.\d{0,2})?$/.test(moveCashAmount) && cash > 0 && cash <= availableCash;

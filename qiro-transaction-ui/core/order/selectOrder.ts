@@ -4,7 +4,7 @@ import { NO_CIRCUMSTANCES } from '#core/offer/preferences.ts';
 import { resources } from '#core/offer/resources.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
 import { line } from '#line';
-import { completeOrder } from './order.ts';
+import { completeOrder, type OrderSources } from './order.ts';
 
 const { select } = resources;
 
@@ -25,8 +25,8 @@ export const selectDetailsOneRequest = createSelector(
     detailsOneRequest(productIdentifier, transactionType === 'model', circumstances),
 );
 
-/** The order as it stands. */
-export const selectOrder = createSelector(
+/** What the order is made of. */
+export const selectOrderSources = createSelector(
   [
     (state: TransactionState) => state.order.answers,
     selectCircumstances,
@@ -35,16 +35,25 @@ export const selectOrder = createSelector(
     (state: TransactionState) => select(state, 'PLATFORM_SETTINGS').data,
     selectOpenOrder,
   ],
-  (answers, circumstances, proceedsOptions = [], accounts = [], platformSettings, openOrder) =>
-    completeOrder({
-      answers,
-      circumstances,
-      proceedsOptions,
-      accounts,
-      platformSettings,
-      openOrder,
-      hasTransferForms: line.hasTransferForms,
-    }),
+  (
+    answers,
+    circumstances,
+    proceedsOptions = [],
+    accounts = [],
+    platformSettings,
+    openOrder,
+  ): OrderSources => ({
+    answers,
+    circumstances,
+    proceedsOptions,
+    accounts,
+    platformSettings,
+    openOrder,
+    hasTransferForms: line.hasTransferForms,
+  }),
 );
+
+/** The order as it stands. */
+export const selectOrder = createSelector([selectOrderSources], completeOrder);
 
 export const useOrder = () => useAppSelector(selectOrder);

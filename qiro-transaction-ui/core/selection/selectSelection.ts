@@ -6,7 +6,7 @@ import { traitsOf } from '#core/offer/products.ts';
 import { resources } from '#core/offer/resources.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
-import { selectLots } from './selection.ts';
+import { type SelectionSources, selectLots } from './selection.ts';
 
 const { select } = resources;
 
@@ -44,8 +44,7 @@ const selectHasFractions = (state: TransactionState) =>
 export const selectLotsReply = (state: TransactionState) =>
   selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data;
 
-/** What the order takes of which lots. */
-export const selectSelection = createSelector(
+export const selectSelectionSources = createSelector(
   [
     selectOrder,
     selectLotsReply,
@@ -53,8 +52,16 @@ export const selectSelection = createSelector(
     selectExerciseType,
     selectHasFractions,
   ],
-  (order, reply, isOpenOrder, exerciseType, hasFractions) =>
-    selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }),
+  (order, reply, isOpenOrder, exerciseType, hasFractions): SelectionSources => ({
+    order,
+    reply,
+    isOpenOrder,
+    exerciseType,
+    hasFractions,
+  }),
 );
+
+/** What the order takes of which lots. */
+export const selectSelection = createSelector([selectSelectionSources], selectLots);
 
 export const useSelection = () => useAppSelector(selectSelection);
