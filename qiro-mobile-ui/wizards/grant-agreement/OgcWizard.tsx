@@ -1,4 +1,5 @@
 import { useSubmission } from '@zek/responsive-common-ui/resources';
+import { useWaiting } from '@zek/responsive-common-ui/status';
 import { incompleteBefore } from '@zek/responsive-common-ui/steps';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { type ReactNode, useState } from 'react';
@@ -40,6 +41,7 @@ function GrantWizard({ grantId }: { grantId: string }) {
   const [isRead, setRead] = useState(false);
   const [typedName, setTypedName] = useState('');
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
+  useWaiting(decision.progress === 'underWay', t('wizard.status.sending'));
   const texts = withServerTexts(t, records.serverTexts.data);
 
   const question = (action: OgcAction) =>

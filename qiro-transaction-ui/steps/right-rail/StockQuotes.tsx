@@ -1,4 +1,5 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
+import { useFocusAfter } from '@zek/responsive-common-ui/status';
 import { useEffect, useEffectEvent } from 'react';
 import { Heading } from '#core/controls/Heading.tsx';
 import { LoadFailure } from '#core/controls/LoadFailure.tsx';
@@ -17,6 +18,7 @@ import styles from './StockQuotes.module.css';
 export function StockQuotes() {
   const { data: quotes = [], isLoading, error, reload } = useResource('STOCK_INDEXES');
   useForgetting(error !== null);
+  useFocusAfter(isLoading);
   const [first] = quotes;
   if (error && !isLoading) return <LoadFailure onRefresh={reload} />;
   if (!first && !isLoading) return null;
