@@ -75,7 +75,9 @@ const heading = (name: string) => page.getByRole('heading', { name, exact: true,
 const tick = (name: RegExp) => page.getByRole('checkbox', { name }).click();
 const answer = (question: string, choice: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
-const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
+/** Whoever hears the page learns it from the focus. */
+const arrived = () =>
+  expect.element(page.getByRole('heading', { name: 'Form has been submitted successfully.' })).toHaveFocus();
 
 /** The field of a W-9 for the Social Security number. */
 const US_NUMBER = 'Please provide your U.S. Social Security or Tax Payer Identification Number: Type here';
