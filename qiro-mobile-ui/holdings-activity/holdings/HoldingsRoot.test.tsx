@@ -45,6 +45,23 @@ test('asks once for all that it shows, in a fixed order, with placeholders until
   expect(paths.filter((path) => !path.startsWith('/activities/'))).toEqual([]);
 });
 
+test('the actions of all holdings are asked for with their types, and the settings with the shares', async () => {
+  const { requestsTo } = standIn();
+  await openApp('/activity');
+  await expect.element(page.getByTestId('activity-wrapper')).toBeVisible();
+  window.location.hash = '/holdings';
+  await expect.element(page.getByText('Stock Options')).toBeVisible();
+  expect(requestsTo('company-cct-settings')).toHaveLength(2);
+  const asked = requestsTo('/actions/').flatMap(({ body }) => Object(body).actionsRequests);
+  expect(asked).toEqual(
+    expect.arrayContaining([
+      { holdingId: 'OP-7710', productType: 'GRANT_OPTIONS' },
+      { holdingId: '880012', productType: 'SHARES_ESPP' },
+      { holdingId: 'O1', productType: 'OTHER_HOLDINGS_SUMMARY' },
+    ]),
+  );
+});
+
 describe('the address', () => {
   test.each([
     ['/holdings', '/holdings/awards', 'awards', 'Stock Options'],

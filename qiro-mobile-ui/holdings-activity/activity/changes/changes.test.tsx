@@ -279,6 +279,15 @@ test('a cash disbursement that could not be cancelled is opened again for the ne
   await expect.element(button('Cancel Disbursement')).toBeEnabled();
 });
 
+test('what was disbursed can be neither cancelled nor changed', async () => {
+  standIn();
+  await openApp('/activity/cash-disbursements');
+  await button('Disbursed').click();
+  await row('4,250.75').click();
+  await expect.element(page.getByText('Entered Through')).toBeVisible();
+  expect(page.getByRole('button', { name: 'Disbursement' }).elements()).toHaveLength(0);
+});
+
 const modifyOrder = {
   appName: 'transactionUI',
   action: 'openModal',
@@ -295,6 +304,15 @@ test('an order is modified in the transaction wizard', async () => {
     { trackEvent: 'click on operations under open', details: { 'app.activityType': 'orders' } },
     { trackEvent: 'click on modify order button', details: { 'app.activityType': 'orders' } },
   ]);
+});
+
+test('the wizard gets an encrypted reference with its closing signs', async () => {
+  const { messages, answer } = standIn();
+  answer('/cash-disbursement', reply([{ referenceNumber: 'a/b+c==', status: 'Pending' }]));
+  await openApp('/activity/cash-disbursements');
+  await page.getByTestId('item-wrapper').click();
+  await button('Modify Disbursement').click();
+  expect(messages).toMatchObject([{ value: '/modify?FlowIdentifier=Modify&orderRefNumber=a%2Fb%2Bc==' }]);
 });
 
 test('a double tap opens one wizard', async () => {

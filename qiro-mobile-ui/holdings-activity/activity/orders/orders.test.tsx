@@ -151,8 +151,28 @@ test('of an order that was split, the part that was tapped opens', async () => {
   }
 });
 
-test('an order whose totals the services leave out can be cancelled', async () => {
-  standIn().answer('grant-order', reply(null));
+test.each([
+  { planType: 'esop', source: '/order/grant-order' },
+  { planType: 'sar', source: '/order/grant-order' },
+  { planType: 'espp', source: '/activities/share-order-summary' },
+  { planType: 'mult', source: '/activities/share-order-summary' },
+  { planType: 'rsa', source: '/activities/share-order-summary' },
+  { planType: 'shares', source: '/activities/share-order-summary' },
+])('the totals of an order of the plan $planType come from $source', async ({ planType, source }) => {
+  const { answer } = standIn();
+  answer('/activities/all', reply([{ planType, orderStatus: 'OPN', referenceNumberEncrypted: 'R1==' }]));
+  answer(`GET ${source}/R1%3D%3D`, reply([{ totalFees: 5 }, { totalFees: 2.5 }]));
+  await openApp('/activity/orders');
+  await rows.click();
+  await expect.poll(() => fieldsIn('stack-content')).toContainEqual(['Total Fees (USD)', '7.50']);
+});
+
+test.each([
+  ['the services leave out', null],
+  // In floating-point numbers, this sum is not quite 0.
+  ['come to nothing', [{ totalFees: 0.1 }, { totalFees: 0.2 }, { totalFees: -0.3 }]],
+])('an order whose totals %s can be cancelled', async (_, payload) => {
+  standIn().answer('grant-order', reply(payload));
   await openApp('/activity/orders');
   await rows.first().click();
   await expect.element(button('Cancel order')).toBeEnabled();

@@ -1,4 +1,4 @@
-import { reply, standIn } from '@zek/dev/testing';
+import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '#testing/openApp.tsx';
@@ -87,6 +87,21 @@ test.each([
       await expect.element(page.getByText('Transaction on mobile is currently unavailable')).toBeVisible();
     }
     expect(messages).toEqual(isStopped ? [] : transaction);
+  },
+);
+
+test.each([
+  { startModel: true, items: ['View Details', 'Start/Model Transaction'] },
+  { startModel: false, items: ['View Details'] },
+])(
+  'the menu of purchased shares has $items where startModel is $startModel',
+  async ({ startModel, items }) => {
+    const { answer } = standIn();
+    answer('/actions/shares', reply([{ id: purchased.id, actions: ['VIEW_DETAILS'] }]));
+    answer('/asset-value', reply({ startModel }));
+    await openApp(`/holdings/${purchased.route}`);
+    await page.getByTestId('kebab-menu-record').first().click();
+    expect(textsOf('[role=menuitem]')).toEqual(items);
   },
 );
 
