@@ -45,6 +45,7 @@ test.each<[keyof typeof allCriteria, ListingFilter, object, boolean]>([
   ['ORDERS', { byStatus: 'COMPLETED' }, { ...order, orderStatus: '*CXL' }, true],
   ['ORDERS', { byStatus: 'COMPLETED' }, { ...order, orderStatus: 'Completed' }, false],
   ['AWARDS_RC', { todayValueIncludeZero: false }, { todayValue: 'TBD' }, false],
+  ['AWARDS_RC', { todayValueIncludeZero: false }, { todayValue: 0 }, false],
   ['AWARDS_RC', { todayValueIncludeZero: false }, { todayValue: 0.01 }, true],
   ['SHARES_ESPP', {}, { type: 'SHARES_AWARDS' }, false],
 ])('%s with %j shows %j: %s', (key, filter, record, isShown) => {

@@ -65,35 +65,42 @@ test.each([
   await expect.poll(() => cancellations(services)).toHaveLength(2);
 });
 
-test('one cancellation at a time is sent, and its outcome waits until the details of another order close', async () => {
-  const services = standIn();
-  const release = services.hold('cancel-order');
-  await openApp('/activity/orders');
-  await row('400.000').click();
-  await button('Cancel order').click();
-  const yes = button('Yes, Cancel').element();
-  for (let tap = 0; tap < 2; tap += 1) yes.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-  await expect.element(page.getByTestId('spinner')).toBeVisible();
-  await button('No').click();
-  await expect.element(button('Cancel order')).toBeDisabled();
+test.each([
+  { answer: true, notice: 'Cancellation submited successfully' },
+  { answer: false, notice: refused },
+])(
+  'one cancellation at a time is sent, and "$notice" waits until the details of another order close',
+  async ({ answer, notice }) => {
+    const services = standIn();
+    services.answer('cancel-order', reply(answer));
+    const release = services.hold('cancel-order');
+    await openApp('/activity/orders');
+    await row('400.000').click();
+    await button('Cancel order').click();
+    const yes = button('Yes, Cancel').element();
+    for (let tap = 0; tap < 2; tap += 1) yes.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    await expect.element(page.getByTestId('spinner')).toBeVisible();
+    await button('No').click();
+    await expect.element(button('Cancel order')).toBeDisabled();
 
-  await page.getByTestId('header-backbutton').click();
-  await row('120.000').click();
-  await button('Cancel order').click();
-  await expect.element(page.getByTestId('spinner')).toBeVisible();
+    await page.getByTestId('header-backbutton').click();
+    await row('120.000').click();
+    await button('Cancel order').click();
+    await expect.element(page.getByTestId('spinner')).toBeVisible();
 
-  release();
-  await expect.element(button('Yes, Cancel')).toBeEnabled();
-  expect(cancellations(services)).toHaveLength(1);
+    release();
+    await expect.element(button('Yes, Cancel')).toBeEnabled();
+    expect(cancellations(services)).toHaveLength(1);
 
-  await button('No').click();
-  // A panel that closed would be gone by then.
-  await Promise.all(document.getAnimations().map(({ finished }) => finished));
-  await expect.element(button('Cancel order')).toBeVisible();
-  expect(notices.elements()).toHaveLength(0);
-  await page.getByTestId('header-backbutton').click();
-  await expect.element(notices.filter({ hasText: 'Cancellation submited successfully' })).toBeVisible();
-});
+    await button('No').click();
+    // A panel that closed would be gone by then.
+    await Promise.all(document.getAnimations().map(({ finished }) => finished));
+    await expect.element(button('Cancel order')).toBeVisible();
+    expect(notices.elements()).toHaveLength(0);
+    await page.getByTestId('header-backbutton').click();
+    await expect.element(notices.filter({ hasText: notice })).toBeVisible();
+  },
+);
 
 test('a late outcome does not seem to be about a record of another list', async () => {
   const services = standIn();

@@ -74,12 +74,18 @@ test('a contribution says nothing about the distribution', async () => {
 });
 
 test('only a completed election with a reference number offers the sales that followed', async () => {
-  const { asked, answer } = await openElections(sold, { ...sold, referenceNumber: '' });
-  answer('/order-by-grant', reply([transaction]));
+  const { asked, answer } = await openElections(
+    sold,
+    { ...sold, referenceNumber: '' },
+    { ...election, referenceNumber: 'R2' },
+  );
+  answer('/order-by-grant', reply([transaction, { transactionType: 'SALE', referenceNumber: '502' }]));
+  await page.getByRole('button', { name: 'Completed' }).click();
   await row().click();
   await page.getByTestId('view-transactions-button').click();
   const dialog = page.getByRole('dialog', { name: 'View Transactions' });
   await expect.element(dialog.getByText('1,234.50')).toBeVisible();
+  expect(dialog.getByText('502').elements()).toHaveLength(0);
   expect(asked().at(-1)?.body).toEqual({ grantId: 'G1' });
 
   await page.getByTestId('modal-header-close-button').click();
@@ -87,7 +93,11 @@ test('only a completed election with a reference number offers the sales that fo
   await row(1).click();
   await expect.poll(fields).toHaveLength(10);
   await expect.element(page.getByTestId('view-transactions-button')).not.toBeInTheDocument();
-  expect(asked()).toHaveLength(3);
+  await page.getByTestId('header-backbutton').click();
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await row().click();
+  await expect.element(page.getByRole('button', { name: 'Modify Elections' })).toBeVisible();
+  expect(asked()).toHaveLength(4);
 });
 
 test('when a wizard has closed, the chosen election is asked for again, and nothing before one is chosen', async () => {

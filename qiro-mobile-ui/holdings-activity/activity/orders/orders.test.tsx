@@ -47,8 +47,8 @@ test.each([
     text: 'Entry Date: 3/5/2024Order Type: MKTExecution Price (USD): 1,234.50Limit Price (USD): TBDProduct Type: Stock OptionsTBDExercise Quantity',
   },
   {
-    order: { orderStatus: 'PEXE', orderType: undefined, quantity: 1 },
-    text: 'Entry Date: 3/5/2024Order Type: N/AExecution Price (USD): N/ALimit Price (USD): N/AProduct Type: N/A1.000Exercise Quantity',
+    order: { orderStatus: 'POPN', orderType: undefined, executionPrice: 5, quantity: 1 },
+    text: 'Entry Date: 3/5/2024Order Type: N/AExecution Price (USD): Limit Price (USD): N/AProduct Type: N/A1.000Exercise Quantity',
   },
 ])('an order shows as $text', async ({ order, text }) => {
   const payload = [{ entryDate: [2024, 3, 5], orderType: 'common.ordertypecode0', ...order }];

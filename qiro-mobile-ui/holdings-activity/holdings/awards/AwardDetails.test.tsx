@@ -1,4 +1,4 @@
-import { reply, standIn, textsOf } from '@zek/dev/testing';
+import { moveTo, reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openApp } from '#testing/openApp.tsx';
@@ -50,6 +50,7 @@ test.each([
 });
 
 test('the taxes of a vesting open over it, also after they failed', async () => {
+  await moveTo('America/New_York');
   const { answer, requests } = standIn();
   answer('/vested', reply([{ vestDate: [2024, 3, 5], displayTaxInfo: true }, { vestDate: [2023, 3, 5] }]));
   answer('/tax/', failure);
