@@ -292,7 +292,7 @@ test('what was disbursed can be neither cancelled nor changed', async () => {
   await button('Disbursed').click();
   await row('4,250.75').click();
   await expect.element(page.getByText('Entered Through')).toBeVisible();
-  expect(page.getByRole('button', { name: 'Disbursement' }).elements()).toHaveLength(0);
+  expect(page.getByRole('button', { name: /Disbursement$/ }).elements()).toHaveLength(0);
 });
 
 const modifyOrder = {
