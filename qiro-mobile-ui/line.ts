@@ -13,7 +13,7 @@ export interface Line {
   /** The details of shares delivered from awards say of them what their listing says. */
   repeatsListedShares: boolean;
   /** A company can switch transactions off; its setting is asked for. */
-  canStopTransactions: boolean;
+  canSwitchTransactionsOff: boolean;
   /** A grant's agreement can be downloaded; otherwise a notice says where to read it. */
   downloadsAgreements: boolean;
   /** Actions of a record that read otherwise than the texts have it. */
@@ -48,7 +48,7 @@ export const current: Line = {
   sendsBodiesAsGiven: false,
   splitsAwardShares: true,
   repeatsListedShares: true,
-  canStopTransactions: true,
+  canSwitchTransactionsOff: true,
   downloadsAgreements: true,
   actionLabels: new Map(),
   notifiesOverHoldings: true,
@@ -70,7 +70,7 @@ export const earlier: Line = {
   sendsBodiesAsGiven: true,
   splitsAwardShares: false,
   repeatsListedShares: false,
-  canStopTransactions: false,
+  canSwitchTransactionsOff: false,
   downloadsAgreements: false,
   actionLabels: new Map([
     ['VIEW_AGREEMENT', 'View/Accept Agreement'],

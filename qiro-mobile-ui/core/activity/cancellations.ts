@@ -31,16 +31,16 @@ export function countCancelled(list: CancellableList, rows: readonly Row[], refe
   return records.length > 0 ? cancelled.length : undefined;
 }
 
-interface Cancellation {
+interface StartedCancellation {
   list: CancellableList;
   reference: string;
   /** A cancellation that failed has ended: it is forgotten, so that the participant can try again. */
   progress: 'underWay' | 'accepted' | 'ended';
 }
 
-export type Cancellations = Readonly<Record<CancellableList, readonly Cancellation[]>>;
+export type Cancellations = Readonly<Record<CancellableList, readonly StartedCancellation[]>>;
 
-export const updateCancellation = createAction<Cancellation>('UPDATE_CANCELLATION');
+export const updateCancellation = createAction<StartedCancellation>('UPDATE_CANCELLATION');
 
 /** The cancellations under way and the accepted ones: none is offered again by a list that still shows its old status. */
 export function cancellations(

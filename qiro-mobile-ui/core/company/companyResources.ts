@@ -27,7 +27,7 @@ export const companyResources = {
     request: () =>
       companySettingCodes.request(prefix.company, [
         { sofCode: COMPANY_SETTING.FRACTIONAL_SHARES, shortDescription: 'ESPP FRACTIONAL SHARE FLAG' },
-        ...(line.canStopTransactions ? [{ sofCode: COMPANY_SETTING.TRANSACTIONS_OFF }] : []),
+        ...(line.canSwitchTransactionsOff ? [{ sofCode: COMPANY_SETTING.TRANSACTIONS_OFF }] : []),
       ]),
     read: companySettingCodes.read,
   },

@@ -2,7 +2,7 @@ import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useId, useState } from 'react';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
-import { unlessStopped } from '#core/company/unlessStopped.ts';
+import { unlessSwitchedOff } from '#core/company/unlessSwitchedOff.ts';
 import { dismissNotification, notify } from '#core/notifications/notifications.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
@@ -41,7 +41,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
 
   function ask() {
     reportButtonClick(isOrder ? 'orders' : 'cashDisbursements', title);
-    dispatch(unlessStopped(() => setAsking(true)));
+    dispatch(unlessSwitchedOff(() => setAsking(true)));
   }
 
   async function confirm() {

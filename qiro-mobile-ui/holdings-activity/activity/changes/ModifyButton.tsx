@@ -1,5 +1,5 @@
 import { Button } from '@zek/responsive-common-ui';
-import { unlessStopped } from '#core/company/unlessStopped.ts';
+import { unlessSwitchedOff } from '#core/company/unlessSwitchedOff.ts';
 import { openTransactionWizard } from '#core/requests/phone.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
@@ -25,7 +25,7 @@ export function ModifyButton({ type, referenceNumber }: ModifyButtonProps) {
   const report = () => reportButtonClick(type, labels[type]);
   const open = () =>
     openTransactionWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${queryValue(referenceNumber)}`);
-  const change = () => dispatch(unlessStopped(open));
+  const change = () => dispatch(unlessSwitchedOff(open));
 
   const reportsFirst = type === 'orders' || line.reportsDisbursementChangeFirst;
   const steps = reportsFirst ? [report, change] : [change, report];

@@ -1,4 +1,4 @@
-import { unlessStopped } from '#core/company/unlessStopped.ts';
+import { unlessSwitchedOff } from '#core/company/unlessSwitchedOff.ts';
 import type { Award, Share } from '#core/holdings/holdingsResources.ts';
 import { openTransactionWizard, openWizard, tellPhone } from '#core/requests/phone.ts';
 import type { AppDispatch } from '#core/state.ts';
@@ -22,7 +22,7 @@ export type ActionTable<Record> = Readonly<{
 }>;
 
 const startTransaction = (_: unknown, { dispatch }: ActionTools) =>
-  dispatch(unlessStopped(() => openTransactionWizard()));
+  dispatch(unlessSwitchedOff(() => openTransactionWizard()));
 
 export const awardActions: ActionTable<Award> = {
   ACCEPT_AGREEMENT: ({ id }) => openWizard(getOgcWizardLink(id)),

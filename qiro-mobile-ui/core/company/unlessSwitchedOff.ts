@@ -11,12 +11,14 @@ import { retryCompanySettings } from './retryCompanySettings.ts';
  * Starts or changes a transaction, unless the company has switched transactions off: then a notice says so. While its
  * settings are not known, nothing starts either.
  */
-export const unlessStopped =
+export const unlessSwitchedOff =
   (start: () => void): AppThunk =>
   (dispatch, getState) => {
     const { data: settings } = resources.select(getState(), 'COMPANY_SETTINGS');
-    const isStopped = line.canStopTransactions ? settings?.includes(COMPANY_SETTING.TRANSACTIONS_OFF) : false;
-    if (isStopped === false) {
+    const isSwitchedOff = line.canSwitchTransactionsOff
+      ? settings?.includes(COMPANY_SETTING.TRANSACTIONS_OFF)
+      : false;
+    if (isSwitchedOff === false) {
       start();
       return;
     }
@@ -26,7 +28,7 @@ export const unlessStopped =
         id: `TRANSACTION_DISABLED_${generateId()}`,
         type: 'error',
         title: t('common.transaction.disabled.title'),
-        text: t(isStopped ? 'common.transaction.disabled.text' : 'common.transaction.unknown.text'),
+        text: t(isSwitchedOff ? 'common.transaction.disabled.text' : 'common.transaction.unknown.text'),
         timeout: 5,
       }),
     );
