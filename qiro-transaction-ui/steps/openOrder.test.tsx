@@ -28,7 +28,10 @@ test('a change that was refused can be sent again, and replaces the order once',
   expect(taken[0].grantsTransactionDetailsDto).toEqual(refused[0].grantsTransactionDetailsDto);
 });
 
-test('a change is no order where the open order has become another one since it was priced', async () => {
+test.each([
+  ['since it was priced', false],
+  ['while it was priced', true],
+])('a change is no order where the open order has become another one %s', async (_, isPricedLast) => {
   const { phone, press } = await changeOrder();
   phone.answer('GET /transaction/order', async (request, respond) => {
     const { status, payload } = await respond(request);
@@ -38,7 +41,11 @@ test('a change is no order where the open order has become another one since it 
   // The phone's Back, and forward again before the order has come.
   window.location.hash = '/modify';
   await expect.element(placeButton).not.toBeInTheDocument();
+  const releasePrices = phone.hold('/review-transactions');
   window.location.hash = '/review';
+  await expect.poll(() => phone.requestsTo('/review-transactions')).toHaveLength(2);
+  if (isPricedLast) release();
+  releasePrices();
   await expect.element(page.getByText('Shares Exercised')).toBeInTheDocument();
   release();
   await press('Place Order');

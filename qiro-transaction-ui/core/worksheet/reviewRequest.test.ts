@@ -51,14 +51,15 @@ test('the price of an exercise is asked for with the picked grants alone, cut do
 });
 
 test('the price of a modelled sale is asked for with all purchases, each with its mark', () => {
-  const { order, selection } = prepareLots({
+  const answers = {
     ...sale,
     transactionType: 'model',
     whenToSell: '1',
     limitPrice: '60.50',
     federalTaxRate: '30.00',
     quantities: { 'P1#2024-3-2#1': 20 },
-  });
+  } as const;
+  const { order, selection } = prepareLots(answers);
   const request = reviewRequest(order, selection, '555');
   expect(request).toMatchObject({
     modelEnabled: true,
@@ -74,6 +75,9 @@ test('the price of a modelled sale is asked for with all purchases, each with it
     [true, 20],
     [false, 0],
   ]);
+  // Once it is to be placed after all, it is no model.
+  const forReal = prepareLots({ ...answers, isForReal: true });
+  expect(reviewRequest(forReal.order, forReal.selection, '555').modelEnabled).toBe(false);
 });
 
 test('the earlier release asks with numbers of lots as they came, and with quantities as numbers', () => {
