@@ -1,3 +1,4 @@
+export { isInReach } from './isInReach.ts';
 export { listen } from './listen.ts';
 export { moveTo } from './moveTo.ts';
 export { reply, type StandInPhone, sayAsPhone, standIn } from './standIn.ts';

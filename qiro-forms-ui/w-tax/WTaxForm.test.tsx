@@ -1,4 +1,4 @@
-import { reply, standIn, textsOf } from '@zek/dev/testing';
+import { isInReach, reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -414,11 +414,9 @@ test('the last step, which may be left out, is not handed in by somebody who tap
   await tap('Continue');
   const submit = page.getByRole('button', { name: 'Submit' });
   await expect.element(submit).toBeEnabled();
-  const { left, top, width, height } = submit.element().getBoundingClientRect();
-  const reached = () => document.elementFromPoint(left + width / 2, top + height / 2);
-  expect(submit.element().contains(reached())).toBe(false);
+  expect(isInReach(submit.element())).toBe(false);
   vi.advanceTimersByTime(1200);
-  await expect.poll(() => submit.element().contains(reached())).toBe(true);
+  await expect.poll(() => isInReach(submit.element())).toBe(true);
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
 

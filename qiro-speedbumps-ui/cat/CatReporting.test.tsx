@@ -1,4 +1,4 @@
-import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
+import { isInReach, reply, type StandInPhone, standIn } from '@zek/dev/testing';
 import { StrictMode } from 'react';
 import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -250,10 +250,7 @@ test('a double tap does not go on to press the button of the next screen', async
   onTestFinished(() => void vi.useRealTimers());
   await screen.getByTestId('btn-next').dblClick();
   // Nor does a third one, before there was time to review the entry.
-  const submit = await screen.getByTestId('btn-submit').findElement();
-  const { left, top, width, height } = submit.getBoundingClientRect();
-  const reached = document.elementFromPoint(left + width / 2, top + height / 2);
-  expect(submit.contains(reached)).toBe(false);
+  expect(isInReach(await screen.getByTestId('btn-submit').findElement())).toBe(false);
   expect(phone.requestsTo('PUT')).toEqual([]);
   vi.advanceTimersByTime(1200);
   vi.useRealTimers();

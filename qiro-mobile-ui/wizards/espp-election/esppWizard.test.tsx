@@ -337,8 +337,12 @@ test.each([
   [
     PLAIN,
     'summary',
-    { distributionMethod: 'DIRECT_REGISTRATION' },
-    { distributionMethod: 'DIRECT_REGISTRATION', nameOnCertificate: 'Maya Lindqvist' },
+    { distributionMethod: 'DIRECT_REGISTRATION', enrollCarryForward: false, distributionCarryForward: true },
+    {
+      distributionMethod: 'DIRECT_REGISTRATION',
+      nameOnCertificate: 'Maya Lindqvist',
+      enrollCarryForward: true,
+    },
   ],
 ])(
   'an election for %s that opens at its %s with %j says where they go',

@@ -215,6 +215,7 @@ test('a vesting that could not be valued is asked for again', async () => {
   const answerAgain = phone.answer('/stock-quote', reply({}));
   await openApp(OTHER.replace('start', 'proceeds-method'));
   await expect.element(button('Refresh')).toBeVisible();
+  expect(phone.requestsTo('/election/tax-election/')).toEqual([]);
   answerAgain();
   await button('Refresh').click();
   await expect.element(radio('KOL-FinSvc Account (default)')).toBeVisible();

@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { isInReach, reply } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -109,7 +109,7 @@ test('who does not attest covers the costs in another way', async () => {
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 
-test('the second tap of a double tap on Next places no order', async () => {
+test('nobody who taps on and on places an order', async () => {
   const { phone, begin, pick, press } = await openWizard();
   await begin('Get Cash');
   await pick('Include in my paycheck');
@@ -126,9 +126,14 @@ test('the second tap of a double tap on Next places no order', async () => {
     });
     observer.observe(document.body, { childList: true, subtree: true, characterData: true });
   });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   await press('Next');
   await tapped;
   await expect.element(placeButton).toBeEnabled();
+  expect(isInReach(placeButton.element())).toBe(false);
+  vi.advanceTimersByTime(1200);
+  await expect.poll(() => isInReach(placeButton.element())).toBe(true);
   expect(phone.requestsTo('POST /order')).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
+import { isInReach } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { Binding } from './Binding.tsx';
 import { Button } from './Button.tsx';
@@ -8,21 +9,17 @@ test('what binds is out of reach for hurried taps, but not for the keyboard', as
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const onClick = vi.fn();
-  const { container } = await render(
+  await render(
     <Binding>
       <Button label="Done" onClick={onClick} />
     </Binding>,
   );
-  const button = container.querySelector('button');
-  const isInReach = () => {
-    const { left, top, width, height } = button?.getBoundingClientRect() ?? new DOMRect();
-    return document.elementFromPoint(left + width / 2, top + height / 2) === button;
-  };
-  expect(isInReach()).toBe(false);
+  const button = page.getByRole('button').element();
+  expect(isInReach(button)).toBe(false);
   await userEvent.tab();
   await userEvent.keyboard('{Enter}');
   expect(onClick).toHaveBeenCalledOnce();
 
   vi.advanceTimersByTime(1200);
-  await expect.poll(isInReach).toBe(true);
+  await expect.poll(() => isInReach(button)).toBe(true);
 });

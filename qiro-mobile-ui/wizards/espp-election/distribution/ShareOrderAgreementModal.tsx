@@ -49,6 +49,8 @@ export function ShareOrderAgreementModal({
             backBtnLabel={t('wizard.espp.share.order.agreement.view.button.label.cancel')}
             nextBtnLabel={t('wizard.espp.share.order.agreement.view.button.label.accept')}
             disabledNext={false}
+            // It opens where Next has been.
+            isBinding
             handleOnBack={handleOnCancel}
             handleOnNext={handleOnAccept}
           />
