@@ -60,6 +60,9 @@ const SUMMARY_FIELDS = {
 
 type SummaryType = keyof typeof SUMMARY_FIELDS;
 
+/** What a type of holdings is called in the summary, above its listing and in analytics. */
+export const titleOf = (type: SummaryType): TextKey => SUMMARY_FIELDS[type].displayName;
+
 /** One row of a summary: the sums of all holdings of one type, each under the name of the field it adds up. */
 export interface HoldingSummary {
   id: SummaryType;

@@ -1,7 +1,7 @@
 import type { Award } from '#core/holdings/holdingsResources.ts';
 import { awardActions } from './actions/recordActions.ts';
 import { HoldingPages } from './HoldingPages.tsx';
-import type { HoldingsFamily } from './holding.ts';
+import type { HoldingsFamily } from './holdingsFamily.ts';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { awardListings } from './listings.ts';
 

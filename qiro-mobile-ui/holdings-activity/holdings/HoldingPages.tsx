@@ -5,7 +5,8 @@ import { isHoldingsListing } from '#core/holdings/holdingsFilters.ts';
 import { DetailsPage } from './details/DetailsPage.tsx';
 import { HoldingDialogs } from './dialogs/HoldingDialogs.tsx';
 import { type HoldingDialog, ShowDialogProvider } from './dialogs/holdingDialog.ts';
-import type { Holding, HoldingsFamily } from './holding.ts';
+import type { Holding } from './holding.ts';
+import type { HoldingsFamily } from './holdingsFamily.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 
 /** The pages of the listing that the address names: its records and the details of each. */

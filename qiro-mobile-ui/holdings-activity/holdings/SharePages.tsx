@@ -1,7 +1,7 @@
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { shareActions } from './actions/recordActions.ts';
 import { HoldingPages } from './HoldingPages.tsx';
-import type { HoldingsFamily } from './holding.ts';
+import type { HoldingsFamily } from './holdingsFamily.ts';
 import { HOLDINGS_ROUTE } from './holdingsRoutes.ts';
 import { shareListings } from './listings.ts';
 

@@ -8,7 +8,7 @@ import {
 } from './actions/recordActions.ts';
 import AwardDetails from './awards/AwardDetails.tsx';
 import { awardRows } from './awards/awardRows.ts';
-import type { Listing } from './holding.ts';
+import type { Listing } from './holdingsFamily.ts';
 import DeliveredShareDetails from './shares/DeliveredShareDetails.tsx';
 import PurchasedShareDetails from './shares/PurchasedShareDetails.tsx';
 import { shareRows } from './shares/shareRows.ts';
@@ -16,7 +16,6 @@ import { shareRows } from './shares/shareRows.ts';
 /** The listings of the awards tab, by the id in their addresses. */
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {
   AWARDS_RSA: {
-    title: 'holdings.awards.summary.rsa',
     selectRecords: (state) => resources.select(state, 'AWARDS_RSA').data,
     dateOf: ({ grantDate }) => grantDate,
     header: {
@@ -29,7 +28,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
     buttons: awardActionsUnchecked,
   },
   AWARDS_OPTIONS: {
-    title: 'holdings.awards.summary.options',
     selectRecords: (state) => resources.select(state, 'AWARDS_OPTIONS').data,
     dateOf: ({ grantDate }) => grantDate,
     header: {
@@ -42,7 +40,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
     buttons: awardActions,
   },
   AWARDS_SAR: {
-    title: 'holdings.awards.summary.sar',
     selectRecords: (state) => resources.select(state, 'AWARDS_SAR').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.sar.details.grant.date', identifier: 'holdings.awards.sar.details.id' },
@@ -52,7 +49,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
     buttons: awardActions,
   },
   AWARDS_RC: {
-    title: 'holdings.awards.summary.rc',
     selectRecords: (state) => resources.select(state, 'AWARDS_RC').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.rc.details.issue.date', identifier: 'holdings.awards.rc.details.id' },
@@ -62,7 +58,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
     buttons: awardActionsUnchecked,
   },
   AWARDS_PSA: {
-    title: 'holdings.awards.summary.psa',
     selectRecords: (state) => resources.select(state, 'AWARDS_PSA').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.psa.details.issue.date', identifier: 'holdings.awards.psa.details.id' },
@@ -72,7 +67,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
     buttons: awardActionsUnchecked,
   },
   AWARDS_PC: {
-    title: 'holdings.awards.summary.pc',
     selectRecords: (state) => resources.select(state, 'AWARDS_PC').data,
     dateOf: ({ grantDate }) => grantDate,
     header: { date: 'holdings.awards.pc.details.issue.date', identifier: 'holdings.awards.pc.details.id' },
@@ -86,7 +80,6 @@ export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> =
 /** The listings of the shares tab. Both show a part of one list. */
 export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Listing<Share>>> = {
   SHARES_ESPP: {
-    title: 'holdings.shares.summary.espp',
     selectRecords: (state) => resources.select(state, 'SHARES_SUMMARY').data,
     dateOf: ({ purchaseDate }) => purchaseDate,
     header: {
@@ -99,7 +92,6 @@ export const shareListings: Readonly<Record<'SHARES_ESPP' | 'SHARES_AWARDS', Lis
     buttons: shareActions,
   },
   SHARES_AWARDS: {
-    title: 'holdings.shares.summary.awards',
     selectRecords: (state) => resources.select(state, 'SHARES_SUMMARY').data,
     dateOf: ({ acquisitionDate }) => acquisitionDate,
     header: {

@@ -1,11 +1,20 @@
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { useData } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { useShowDialog } from '../dialogs/holdingDialog.ts';
-import type { Holding, HoldingsFamily } from '../holding.ts';
-import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
+import type { Holding } from '../holding.ts';
 import { actionLabel, isHoldingAction } from './holdingActions.ts';
 import type { ActionTable } from './recordActions.ts';
 import { useAvailableActions } from './useAvailableActions.ts';
+import { useHoldingsAnalytics } from './useHoldingsAnalytics.ts';
+
+/** How the actions of awards, or of shares, are found. */
+export interface ActionSource<Record extends Holding> {
+  /** The resource that says what the participant may do with each record. */
+  actionsResource: 'AWARDS_ACTIONS' | 'SHARES_SUMMARY_ACTIONS';
+  /** The name under which the services and the participant know a record. */
+  identify: (record: Record) => Id;
+}
 
 /** An entry of a record's menu, or a button below its details. */
 export interface RecordMenuItem {
@@ -29,7 +38,7 @@ interface Place<Record extends Holding> {
 export function useRecordActions<Record extends Holding>({
   actionsResource,
   identify,
-}: HoldingsFamily<Record>) {
+}: ActionSource<Record>) {
   const dispatch = useAppDispatch();
   const showDialog = useShowDialog();
   const report = useHoldingsAnalytics();

@@ -6,7 +6,7 @@ import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
-import type { DetailsViewProps } from '../holding.ts';
+import type { DetailsViewProps } from '../holdingsFamily.ts';
 import { AwardRecords } from './AwardRecords.tsx';
 import { appreciationRights } from './appreciationRights.ts';
 import type { AwardTables } from './awardTables.ts';

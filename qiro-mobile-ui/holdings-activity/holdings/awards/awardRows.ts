@@ -1,7 +1,7 @@
 import { date, number } from '@zek/responsive-common-ui/records';
 import type { Award, AwardResourceKey } from '#core/holdings/holdingsResources.ts';
 import { identifier } from '#core/records/identifier.ts';
-import type { RowTable } from '../holding.ts';
+import type { RowTable } from '../holdingsFamily.ts';
 import { valueField } from '../listing/valueField.ts';
 import { withPerformanceHint } from './performance.tsx';
 import { selectConnectedIds } from './selectConnectedIds.ts';

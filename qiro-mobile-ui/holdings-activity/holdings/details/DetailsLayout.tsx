@@ -2,7 +2,7 @@ import { TabbedPills } from '@zek/responsive-common-ui';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type TextKey, t } from '#core/texts/index.ts';
-import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
+import { useHoldingsAnalytics } from '../actions/useHoldingsAnalytics.ts';
 import styles from './DetailsLayout.module.css';
 
 interface DetailsTab {

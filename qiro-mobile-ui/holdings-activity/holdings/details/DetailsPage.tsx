@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { Guarded } from '#core/errors/Guarded.tsx';
 import { filterRecords } from '#core/filters/filterRecords.ts';
+import { titleOf } from '#core/holdings/holdingSummary.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
-import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';
+import { addressOf, type Holding } from '../holding.ts';
+import type { HoldingPageProps } from '../holdingsFamily.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
 import styles from './DetailsPage.module.css';
 import { DetailsStackHeader } from './DetailsStackHeader.tsx';
@@ -33,7 +35,7 @@ export function DetailsPage<Record extends Holding>({
   if (!record) {
     return (
       <div className={styles.page}>
-        <DetailsStackHeader title={t(listing.title)} handleOnClick={goBack} />
+        <DetailsStackHeader title={t(titleOf(listingId))} handleOnClick={goBack} />
         <InfoMessage label={t('common.empty')} />
       </div>
     );

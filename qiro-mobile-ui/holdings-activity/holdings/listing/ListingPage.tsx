@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { retryCompanySettings } from '#core/company/retryCompanySettings.ts';
 import { useFilter, useFilteredRecords } from '#core/filters/useFilter.ts';
+import { titleOf } from '#core/holdings/holdingSummary.ts';
 import { holdingsFilters } from '#core/holdings/holdingsFilters.ts';
 import { DisclosuresRow } from '#core/lists/DisclosuresRow.tsx';
 import { EmptyList } from '#core/lists/EmptyList.tsx';
@@ -12,10 +13,11 @@ import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 import { useAvailableActions } from '../actions/useAvailableActions.ts';
+import { useHoldingsAnalytics } from '../actions/useHoldingsAnalytics.ts';
 import { useRecordActions } from '../actions/useRecordActions.ts';
-import { addressOf, type Holding, type HoldingPageProps } from '../holding.ts';
+import { addressOf, type Holding } from '../holding.ts';
+import type { HoldingPageProps } from '../holdingsFamily.ts';
 import { HOLDINGS_ROUTE } from '../holdingsRoutes.ts';
-import { useHoldingsAnalytics } from '../useHoldingsAnalytics.ts';
 import { ListingHeader } from './ListingHeader.tsx';
 import { ListingRow } from './ListingRow.tsx';
 import { ListingSkeleton } from './ListingSkeleton.tsx';
@@ -49,7 +51,7 @@ export function ListingPage<Record extends Holding>({
 
   useHostMessage('refetchData', actions.reload);
 
-  const title = t(listing.title);
+  const title = t(titleOf(listingId));
   const showDetails = (record: Holding) =>
     navigate(HOLDINGS_ROUTE.DETAILS(route, listingId, addressOf(record)));
 

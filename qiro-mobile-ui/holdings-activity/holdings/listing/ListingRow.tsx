@@ -5,7 +5,8 @@ import { useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import type { RecordMenuItem } from '../actions/useRecordActions.ts';
-import type { Holding, Listing } from '../holding.ts';
+import type { Holding } from '../holding.ts';
+import type { Listing } from '../holdingsFamily.ts';
 import styles from './ListingRow.module.css';
 import { RecordKebabMenu } from './RecordKebabMenu.tsx';
 

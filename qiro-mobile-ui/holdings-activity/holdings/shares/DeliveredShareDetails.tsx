@@ -5,7 +5,7 @@ import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import layout from '../details/DetailsLayout.module.css';
-import type { DetailsViewProps } from '../holding.ts';
+import type { DetailsViewProps } from '../holdingsFamily.ts';
 import { deliveredShareFields } from './deliveredShareFields.ts';
 import { describeShare } from './describeShare.ts';
 

@@ -7,7 +7,7 @@ import { DetailsRecordList } from '#core/records/DetailsRecordList.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
 import { useResource } from '#core/resources.ts';
 import { DetailsLayout } from '../details/DetailsLayout.tsx';
-import type { DetailsViewProps } from '../holding.ts';
+import type { DetailsViewProps } from '../holdingsFamily.ts';
 import { offeringPeriodFields, purchaseFields, transactionFields } from './purchasedShareFields.ts';
 
 /** The details of shares that the participant bought through the purchase plan. */

@@ -2,7 +2,7 @@ import { overflowing } from '@zek/responsive-common-ui/records';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { price } from '#core/records/amounts.ts';
 import { shareQuantityBy } from '#core/records/shareQuantity.ts';
-import type { RowTable } from '../holding.ts';
+import type { RowTable } from '../holdingsFamily.ts';
 import { valueField } from '../listing/valueField.ts';
 import { deliveredQuantity } from './deliveredQuantity.ts';
 

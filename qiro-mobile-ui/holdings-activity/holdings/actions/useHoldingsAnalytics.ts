@@ -1,9 +1,10 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
 import { reportClick } from '#core/analytics/analytics.ts';
+import { titleOf } from '#core/holdings/holdingSummary.ts';
+import { isHoldingsListing } from '#core/holdings/holdingsFilters.ts';
 import { t } from '#core/texts/index.ts';
-import { actionLabel } from './actions/holdingActions.ts';
-import { awardListings, shareListings } from './listings.ts';
-import { useHoldingsPath } from './useHoldingsPath.ts';
+import { useHoldingsPath } from '../useHoldingsPath.ts';
+import { actionLabel } from './holdingActions.ts';
 
 interface HoldingsClick {
   /** Where the click was made, which decides its name. */
@@ -33,14 +34,12 @@ const clickNames = {
     t('common.analytics.click.on.dropdown.action', { name: actionLabel(action) }),
 } satisfies Record<string, (place: ClickedPlace) => string>;
 
-const listings = new Map(Object.entries({ ...awardListings, ...shareListings }));
-
 /** Reports clicks in a listing or in the details of its records, with the place in which they were made. */
 export function useHoldingsAnalytics(): (click: HoldingsClick) => void {
   const { tab, listingId } = useHoldingsPath();
 
   return ({ eventType, action = '', tabName = '' }) => {
-    const listingTitle = t.code(listings.get(listingId)?.title);
+    const listingTitle = isHoldingsListing(listingId) ? t(titleOf(listingId)) : '';
     const clickName = clickNames[eventType]({ listingTitle, action, tabName });
     const place = [tab === 'shares' ? t('holdings.shares') : t('holdings.awards'), listingTitle, tabName];
     reportClick(BANNER_CONSTANTS.APP_NAMES.HOLDINGS, clickName, {
