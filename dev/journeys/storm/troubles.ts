@@ -12,7 +12,8 @@ export interface Trouble {
   isOdd?: boolean;
 }
 
-const page = '<!doctype html><title>Sign in</title>';
+/** It begins like many that sign-in and maintenance services send. */
+const page = '<?xml version="1.0"?><!-- 17 --><html><title>Sign in</title></html>';
 
 /** What can become of a request. */
 export const troubles: Readonly<Record<string, Trouble>> = {
