@@ -114,7 +114,7 @@ interface ShareLot {
 }
 
 /** The six award lists. */
-export const awardResources = {
+const awardResources = {
   AWARDS_RSA: awards('restricted', reversed),
   AWARDS_OPTIONS: awards('options', reversed),
   AWARDS_SAR: awards('SAR', reversed),

@@ -1,5 +1,6 @@
 /** Labels that many screens share, abbreviations of codes, and the names of analytics events. */
 export const commonTexts = {
+  'common.activity.header.filter.label': 'Filter',
   'common.activity.header.back.button.label.filter': 'Filter',
   'common.activity.selector.modal.title': 'Select Activity Type',
 
