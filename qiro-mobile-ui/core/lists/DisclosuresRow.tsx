@@ -1,3 +1,4 @@
+import { IconButton } from '@zek/responsive-common-ui';
 import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { loadScreen } from '#core/errors/loadScreen.tsx';
 import { t } from '#core/texts/index.ts';
@@ -24,14 +25,13 @@ export function DisclosuresRow({
   useLoadAhead(laterParts);
   return (
     <div className={styles.row} data-testid="awards-disclosures-row">
-      <button
-        type="button"
+      <IconButton
         className={styles.text}
         data-testid="awards-disclosures-text"
         onClick={handleDisclosuresRowClick}
       >
         {t('holdings.disclosure.link')}
-      </button>
+      </IconButton>
       {showDisclosuresModal && (
         <DisclosuresModal handleCloseModal={handleCloseDisclosuresModal} disclosureType={disclosureType} />
       )}

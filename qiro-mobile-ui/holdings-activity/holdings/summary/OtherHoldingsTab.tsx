@@ -1,3 +1,4 @@
+import { IconButton } from '@zek/responsive-common-ui';
 import { FieldLines } from '@zek/responsive-common-ui/records';
 import type { OtherHolding } from '#core/holdings/holdingsResources.ts';
 import { RecordColumns, RecordRow } from '#core/lists/RecordRow.tsx';
@@ -58,14 +59,9 @@ function OtherHoldingRow({ holding, isLast, isPayable }: OtherHoldingRowProps) {
         </div>
         <FieldLines fields={fields} record={holding} context={context} />
         {isPayable && (
-          <button
-            type="button"
-            className={styles.action}
-            data-touch-area
-            onClick={() => openTransactionWizard()}
-          >
+          <IconButton className={styles.action} onClick={() => openTransactionWizard()}>
             {t('holdings.other.summary.record.action.request.disbursement')}
-          </button>
+          </IconButton>
         )}
       </RecordColumns>
     </RecordRow>
