@@ -6,6 +6,7 @@ import { measureLongList } from './longList.ts';
 import { measureManyOrders } from './manyOrders.ts';
 import { measurePageParts } from './pageParts.ts';
 import { measureSelectionGrid } from './selectionGrid.ts';
+import { measureWaits } from './waits.ts';
 
 /** What is measured, in the order of the report. */
 const benchmarks = {
@@ -13,6 +14,7 @@ const benchmarks = {
   'The transaction wizard until its first step shows, against a bare React page': measurePreferences,
   'The education portal until its dashboard shows, against a bare React page': measureEducation,
   'The education portal with 1,000 articles, against 20': measureManyArticles,
+  "What participants wait for over a phone's connection, against the reply to one request": measureWaits,
   'Orders of another status out of 10,000, against out of 10': measureManyOrders,
   "The kit's list with 10,000 records, against a bare windowed list": measureLongList,
   'The data grid with 10,000 records, against a plain table and AG Grid': measureDataGrid,

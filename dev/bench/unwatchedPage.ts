@@ -10,7 +10,7 @@ export interface Start {
 }
 
 /** A good 4G connection, in ms and bytes a second. */
-const PHONE_NETWORK = {
+export const PHONE_NETWORK = {
   offline: false,
   latency: 60,
   // The development server sends files as they are. Compressed, they have a third of their size.
@@ -18,9 +18,12 @@ const PHONE_NETWORK = {
   uploadThroughput: 9_000_000 / 8,
 };
 
+/** How many times slower than this machine's the processor is. */
+export const PHONE_SLOWDOWN = 4;
+
 /**
- * How long a page takes, in ms, until it shows a text, in a browser that has seen none before and on a processor
- * slowed four times. The pages of the browser library have a debugger attached, for which the browser reads whole
+ * How long a page takes, in ms, until it shows a text, in a browser that has seen none before and on a
+ * phone's processor. The pages of the browser library have a debugger attached, for which the browser reads whole
  * scripts again: here none is.
  */
 export async function timeUntilShown(browser: Browser, address: string, start: Start): Promise<number> {
@@ -34,7 +37,7 @@ export async function timeUntilShown(browser: Browser, address: string, start: S
       height: 844,
     });
     const ask = await attach(session, targetId);
-    await ask('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await ask('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWDOWN });
     if (start.isOnPhoneNetwork) {
       await ask('Network.enable');
       await ask('Network.emulateNetworkConditions', PHONE_NETWORK);

@@ -13,18 +13,28 @@ import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { HoldingsRoot } from '../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
-import { screens } from './screens.ts';
 import { mobileStore } from './store.ts';
 
 /**
- * By the first part of their addresses. Where the code of one cannot be loaded, `RootErrorBoundary` says so: nothing
- * else of the app is there yet.
+ * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
+ * nothing of the app is there yet: its error view says so.
  */
-const laterScreens = [...screens].map(
-  ([name, load]) => [name, onDemand(async () => guarded(await load()))] as const,
-);
+const screens = new Map([
+  [
+    'activity',
+    onDemand(async () => guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default)),
+  ],
+  ['wizard', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).WizardRoutes))],
+  ['form', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).FormRoutes))],
+]);
 
 const Holdings = guarded(HoldingsRoot);
+
+/** Starts to load the code of the screen that the page's address names. */
+export function preloadScreen(): void {
+  const [, name] = window.location.hash.split('/');
+  screens.get(name || 'activity')?.preload();
+}
 
 /** The mobile app: everything that the phone app shows of holdings, activity, wizards and forms. */
 export function MobileApp() {
@@ -42,7 +52,7 @@ export function MobileApp() {
           <main data-version={line.version} onClickCapture={stopSecondTap}>
             <Routes>
               <Route path="/holdings/*" element={<Holdings />} />
-              {laterScreens.map(([name, Screen]) => (
+              {[...screens].map(([name, Screen]) => (
                 <Route key={name} path={`/${name}/*`} element={<Screen />} />
               ))}
               <Route path="/" element={<Navigate to="/activity" replace />} />

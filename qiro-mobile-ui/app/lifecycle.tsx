@@ -1,7 +1,6 @@
 import { createLifecycle } from '@zek/responsive-common-ui/lifecycle';
-import { MobileApp } from './MobileApp.tsx';
+import { MobileApp, preloadScreen } from './MobileApp.tsx';
 import { RootErrorBoundary } from './RootErrorBoundary.tsx';
-import { preloadScreen } from './screens.ts';
 import { mobileStore } from './store.ts';
 
 export const {
