@@ -210,15 +210,18 @@ test('an election that says nothing of its delivery cannot be handed in', async 
   await press('Next', 'Verify your selections');
 });
 
-test('a vesting that could not be valued is asked for again', async () => {
+test.each([
+  ['tax-payment-method', 'Withhold (default)'],
+  ['proceeds-method', 'KOL-FinSvc Account (default)'],
+])('a vesting that could not be valued is asked for again at its %s', async (step, choice) => {
   const phone = standIn();
   const answerAgain = phone.answer('/stock-quote', reply({}));
-  await openApp(OTHER.replace('start', 'proceeds-method'));
+  await openApp(OTHER.replace('start', step));
   await expect.element(button('Refresh')).toBeVisible();
   expect(phone.requestsTo('/election/tax-election/')).toEqual([]);
   answerAgain();
   await button('Refresh').click();
-  await expect.element(radio('KOL-FinSvc Account (default)')).toBeVisible();
+  await expect.element(radio(choice)).toBeVisible();
 });
 
 test('an election that is verified after a reload names the delivery that it hands in', async () => {

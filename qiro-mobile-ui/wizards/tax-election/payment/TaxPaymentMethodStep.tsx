@@ -15,8 +15,10 @@ import styles from './TaxPaymentMethodStep.module.css';
 
 /** Asks how the taxes are paid, and whether more than that is to be withheld. */
 export function TaxPaymentMethodStep() {
-  const { start, payment, configuration, election, isComplete, reload, goOn } = useTaxElection();
-  if (start.hasFailed || payment.error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  const { start, payment, isUnpriced, configuration, election, isComplete, reload, goOn } = useTaxElection();
+  if (start.hasFailed || payment.error !== null || isUnpriced) {
+    return <ErrorSplashScreen handleOnRefresh={reload} />;
+  }
   if (start.isLoading || payment.isLoading) {
     return (
       <div className={styles.placeholder}>
