@@ -1,6 +1,7 @@
 import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { LinkSender } from '@zek/responsive-common-ui/link-sender';
+import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { StatusRegion } from '@zek/responsive-common-ui/status';
@@ -15,20 +16,27 @@ import { HoldingsRoot } from '../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
 import { mobileStore } from './store.ts';
 
+const Activity = onDemand(async () =>
+  guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default),
+);
+
 /**
  * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
  * nothing of the app is there yet: its error view says so.
  */
 const screens = new Map([
-  [
-    'activity',
-    onDemand(async () => guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default)),
-  ],
+  ['activity', Activity],
   ['wizard', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).WizardRoutes))],
   ['form', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).FormRoutes))],
 ]);
 
-const Holdings = guarded(HoldingsRoot);
+/** The phone has a tab for each. */
+const besideHoldings = [Activity];
+
+const Holdings = guarded(() => {
+  useLoadAhead(besideHoldings);
+  return <HoldingsRoot />;
+});
 
 /** Starts to load the code of the screen that the page's address names. */
 export function preloadScreen(): void {
