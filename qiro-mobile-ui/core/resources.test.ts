@@ -21,7 +21,10 @@ test.each([
 });
 
 /** What the app keeps of a reply. */
-async function read(key: 'CASH_DISBURSEMENTS' | 'AWARDS_SAR' | 'SHARES_SUMMARY', payload: unknown) {
+async function read(
+  key: 'CASH_DISBURSEMENTS' | 'AWARDS_RC' | 'AWARDS_SAR' | 'SHARES_SUMMARY',
+  payload: unknown,
+) {
   standIn().answer('/', reply(payload));
   const { dispatch, getState } = mobileStore.getStore();
   await dispatch(fetch(key));
@@ -40,6 +43,18 @@ test('lists arrive newest first, with unknown amounts marked and states trimmed'
     { entryDate: [2024, 1, 2], requestedCash: 'TBD', status: 'Pending' },
     { entryDate: [2024, 1, 2], requestedCash: 0, status: 'Cancel' },
   ]);
+});
+
+test.each([
+  ['AWARDS_RC', 'by their dates, newest first', ['b', 'c', 'a']],
+  ['AWARDS_SAR', 'in the opposite order of the reply', ['c', 'b', 'a']],
+] as const)('%s are listed %s', async (key, _, ids) => {
+  const { data } = await read(key, [
+    { id: 'a', grantDate: [2023, 1, 5] },
+    { id: 'b', grantDate: [2025, 1, 5] },
+    { id: 'c', grantDate: [2024, 1, 5] },
+  ]);
+  expect(data).toMatchObject(ids.map((id) => ({ id })));
 });
 
 test('an odd value costs no more than its own place', async () => {

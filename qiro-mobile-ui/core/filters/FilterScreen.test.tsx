@@ -1,4 +1,5 @@
-import { endOfToday, startOfYear } from 'date-fns';
+import { textsOf } from '@zek/dev/testing';
+import { endOfToday, format, startOfYear } from 'date-fns';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { mobileStore } from '#app/store.ts';
@@ -37,6 +38,14 @@ test('nothing reaches the listing before Apply, which closes the screen', async 
   await tap('Apply');
   expect(filter()).toEqual({ ...before, orderTypeLimit: false });
   expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('a listing without records can be narrowed from today on', async () => {
+  await openFilter('ORDERS', []);
+  await tap('Entry Date');
+  await expect.element(page.getByTestId('date-picker-container').first()).toBeVisible();
+  const today = format(new Date(), 'MM/dd/yyyy');
+  expect(textsOf('[data-testid=date-picker-container]')).toEqual([`From${today}`, `To${today}`]);
 });
 
 test('Clear all takes back every criterion but the status tab', async () => {

@@ -63,8 +63,12 @@ test('an open election shows its details and can be changed in the wizard', asyn
 });
 
 test('without details, the records of the list for the same vesting and method show', async () => {
-  const other = { ...completed, awardNumberEncrypted: 'other==' };
-  const { answer } = await openElections(completed, completed, other);
+  const others = [
+    { awardNumberEncrypted: 'other==' },
+    { vestDate: [2023, 1, 5] },
+    { taxPaymentMethod: '1283' },
+  ].map((change) => ({ ...completed, ...change }));
+  const { answer } = await openElections(completed, completed, ...others);
   answer('/tax-historical-view-election/', reply([]));
   await row().click();
   await expect.poll(fields).toHaveLength(20);
