@@ -117,6 +117,9 @@ test('lots that were picked by hand are sold at a limit, and no others', async (
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('60.5');
   await page.getByTestId('grid-view-checkbox-1-0').click();
   await page.getByTestId('grid-view-input-1-0').fill('10');
+  // Who looks at another lot leaves this one as it is.
+  await page.getByTestId('grid-view-checkbox-0-0').click();
+  await page.getByTestId('grid-view-checkbox-0-0').click();
   await press('Next');
   await press('Place Order');
   await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();

@@ -70,6 +70,10 @@ test.each<[string, Line]>([
   await press('Get Started');
 
   await heading('Contribution Election');
+  // Who looks at another choice keeps the election for future periods in the end.
+  await choose('Discontinue my contribution');
+  await choose('Withdraw and Refund');
+  await choose('Elect an amount to contribute');
   await choose('Enter amount per paycheck (USD)');
   await userEvent.type(page.getByRole('spinbutton', { name: 'Enter amount per paycheck (USD)' }), '112.05');
   await press('Next');

@@ -26,7 +26,8 @@ test.each([
   {
     name: 'current',
     line: current,
-    accountNumber: null,
+    leaveAccounts: 'Apply',
+    accountNumber: 'KF 22 00518',
     stateRate: '0',
     stateTaxPercentage: 0,
     events: [
@@ -40,6 +41,7 @@ test.each([
   {
     name: 'earlier',
     line: earlier,
+    leaveAccounts: 'Back',
     accountNumber: 'KF 10 59306',
     stateRate: '',
     stateTaxPercentage: null,
@@ -47,7 +49,7 @@ test.each([
   },
 ])(
   'the $name page leads from the start to one submitted election',
-  async ({ line, accountNumber, stateRate, stateTaxPercentage, events }) => {
+  async ({ line, leaveAccounts, accountNumber, stateRate, stateTaxPercentage, events }) => {
     startLine(line);
     onTestFinished(() => startLine(current));
     const phone = standIn();
@@ -68,6 +70,9 @@ test.each([
     await page.getByLabelText('State').fill(stateRate);
     await press('Next', 'Choose Proceeds Method');
     await expect.element(radio('KOL-FinSvc Account (default)')).toBeChecked();
+    await page.getByTestId('selector-container').click();
+    await page.getByText('KF 22 00518').click();
+    await press(leaveAccounts, 'Choose Proceeds Method');
     await press('Next', 'Verify your selections');
     await page.getByRole('checkbox').click();
     await button('Submit').dblClick();

@@ -3,7 +3,7 @@ import { readPlanConfigs } from '../esppRecords.ts';
 import type { TypedElectionType } from './electionTypes.ts';
 import { NORMALISE, validateContribution } from './typedContribution.ts';
 
-test.each([
+test.each<[string, string | null, string | null, number?]>([
   ['', null, 'minmaxmessage'],
   ['5 %', null, 'minmaxmessage'],
   ['0x5', null, 'minmaxmessage'],
@@ -16,14 +16,18 @@ test.each([
   ['5', 'DECREASE', null],
   ['6', 'DECREASE', 'contributiondecreaseonly'],
   ['16', 'DECREASE', 'minmaxmessage'],
-])('a contribution of "%s" where the plan allows %s: %s', (typed, contributionChangeMethod, message) => {
-  const plan = readPlanConfigs({
-    minAmountPerPayCheck: 0,
-    maxAmountPerPayCheck: 15,
-    contributionChangeMethod,
-  });
-  expect(validateContribution('AMOUNT', typed, plan, 5)).toBe(message && `notification.${message}`);
-});
+  ['1', 'DECREASE', 'contributiondecreaseonly', 0],
+])(
+  'a contribution of "%s" where the plan allows %s: %s',
+  (typed, contributionChangeMethod, message, onFile = 5) => {
+    const plan = readPlanConfigs({
+      minAmountPerPayCheck: 0,
+      maxAmountPerPayCheck: 15,
+      contributionChangeMethod,
+    });
+    expect(validateContribution('AMOUNT', typed, plan, onFile)).toBe(message && `notification.${message}`);
+  },
+);
 
 test.each<[TypedElectionType, string, string]>([
   ['AMOUNT', '12.50', '12.50'],
