@@ -13,7 +13,7 @@ interface TaxElectionModalProps {
 }
 
 /** The taxes of the vesting that an election is for. */
-export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
+export function VestingTaxesModal({ election, onClose }: TaxElectionModalProps) {
   const taxes = useResource('TAX_PAYMENT_ELECTIONS_VIEW_LAPSES', {
     parentId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),
@@ -31,7 +31,7 @@ export function TaxesModal({ election, onClose }: TaxElectionModalProps) {
 }
 
 /** The orders that paid these taxes. */
-export function TransactionsModal({ election, onClose }: TaxElectionModalProps) {
+export function TaxOrdersModal({ election, onClose }: TaxElectionModalProps) {
   const transactions = useResource('TAX_PAYMENT_ELECTIONS_VIEW_TRANSACTIONS', {
     grantId: election.awardNumberEncrypted,
     vestDate: utils.getUTCDate(election.vestDate),

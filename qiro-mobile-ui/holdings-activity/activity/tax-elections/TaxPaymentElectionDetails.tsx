@@ -7,7 +7,7 @@ import { ViewButton } from '../elections/ViewButton.tsx';
 import type { ActivityDetailsProps } from '../list/activityList.ts';
 import { detailsQuery } from './detailsQuery.ts';
 import { openTaxWizard } from './openTaxWizard.ts';
-import { TaxesModal, TransactionsModal } from './TaxElectionModals.tsx';
+import { TaxOrdersModal, VestingTaxesModal } from './TaxElectionModals.tsx';
 import { taxElectionFields } from './taxElectionFields.ts';
 
 /** The details of a tax payment election and, once the award has vested, of what was paid. */
@@ -48,8 +48,8 @@ export default function TaxPaymentElectionDetails({
           </>
         )}
       </ElectionPanel>
-      {openModal === 'taxes' && <TaxesModal election={election} onClose={closeModal} />}
-      {openModal === 'transactions' && <TransactionsModal election={election} onClose={closeModal} />}
+      {openModal === 'taxes' && <VestingTaxesModal election={election} onClose={closeModal} />}
+      {openModal === 'transactions' && <TaxOrdersModal election={election} onClose={closeModal} />}
     </>
   );
 }
