@@ -76,3 +76,16 @@ test.each([
   await page.getByText(shows).first().waitFor();
   expect(asked).toEqual([...new Set(asked)]);
 });
+
+test('code that was lost on the way comes with Refresh', async () => {
+  const page = await openPage({ width: 390, height: 844 });
+  await page.goto('/dist/qiro-latest/qiro-mobile-ui/index.html#/holdings');
+  await holdingsPage(page).row('Stock Options').waitFor();
+  const code = '**/laterPages*.js';
+  await page.route(code, (route) => route.abort());
+  await holdingsPage(page).row('Stock Options').click();
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
+  await page.unroute(code);
+  await holdingsPage(page).refresh();
+  await holdingsPage(page).record('Grant Date').first().waitFor();
+});

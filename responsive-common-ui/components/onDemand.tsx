@@ -1,8 +1,12 @@
-import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { isReachable } from '../lifecycle/isReachable.ts';
 
 interface Substitutes {
   Placeholder?: () => ReactNode;
-  /** Shown where the code could not be loaded; `retry` asks for it again. Without it, the failure is thrown. */
+  /**
+   * Shown where the code could not be loaded; `retry` asks for it again, if need be with a new page. Without it, the
+   * failure is thrown.
+   */
   Failure?: (props: { retry: () => void }) => ReactNode;
 }
 
@@ -43,19 +47,29 @@ function OnDemand<Props extends object>({ code, props }: { code: Code<Props>; pr
   const { Loaded, Placeholder, Failure } = code;
   const [progress, setProgress] = useState<Progress>(Loaded ? 'loaded' : 'loading');
 
+  const isRetried = useRef(false);
+
   useLayoutEffect(() => {
     if (progress !== 'loading') return;
     code.load().then(
       () => setProgress('loaded'),
-      (error) =>
+      async (error) => {
+        // Browsers keep a module that has failed for as long as the page lives.
+        if (isRetried.current && (await isReachable())) window.location.reload();
         setProgress(() => {
           if (code.Failure) return 'failed';
           throw error;
-        }),
+        });
+      },
     );
   }, [code, progress]);
 
+  function retry() {
+    isRetried.current = true;
+    setProgress('loading');
+  }
+
   if (Loaded) return <Loaded {...props} />;
-  if (progress === 'failed') return Failure && <Failure retry={() => setProgress('loading')} />;
+  if (progress === 'failed') return Failure && <Failure retry={retry} />;
   return Placeholder && <Placeholder />;
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isReachable } from './isReachable.ts';
 
 /** What can be loaded before it is needed, such as a component of `onDemand`. */
 export interface LoadedAhead {
@@ -18,9 +19,12 @@ let queue: Promise<unknown> | undefined;
 export function useLoadAhead(parts: readonly LoadedAhead[]): void {
   useEffect(() => {
     queue ??= new Promise((resolve) => setTimeout(resolve, HEAD_START));
-    // What fails is asked for again when it shows.
-    for (const { preload } of parts) queue = queue.then(() => savesData() || preload()).catch(() => {});
+    for (const part of parts) queue = queue.then(() => load(part)).catch(() => {});
   }, [parts]);
+}
+
+async function load({ preload }: LoadedAhead): Promise<void> {
+  if (!savesData() && (await isReachable())) await preload();
 }
 
 /** Not every browser tells. */

@@ -20,16 +20,16 @@ const lists = {
   taxPaymentElections: null,
 } as const satisfies Record<ActivityType, unknown>;
 
-/** Asks for what the tab shows at this address, and ends when all of it has settled. */
+/** Asks for what the tab shows at this address, with the list that opens first. */
 export const loadActivity =
-  (hash: string): AppThunk<Promise<unknown>> =>
+  (hash: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const [availableTypes, ...others] = shown.map((key) => dispatch(resources.load(key)));
+    const [availableTypes] = shown.map((key) => dispatch(resources.load(key)));
     let type = Object.values(ACTIVITY_TYPE).find((name) => ACTIVITY_TYPE_PAGES[name].uri === hash);
     if (!type) {
       await availableTypes;
       [type] = availableActivities(resources.select(getState(), 'AVAILABLE_TYPES').data);
     }
     const list = type && lists[type];
-    await Promise.all([availableTypes, ...others, list && dispatch(resources.load(list))]);
+    if (list) await dispatch(resources.load(list));
   };

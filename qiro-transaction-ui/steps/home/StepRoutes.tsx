@@ -3,6 +3,7 @@ import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { Navigate } from 'react-router';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { LoadFailure } from '#core/controls/LoadFailure.tsx';
 import type { StepName } from '#core/order/answers.ts';
 import { offeredInstructionsForm } from '#core/placing/instructions.ts';
 import { useAppSelector } from '#core/state.ts';
@@ -11,10 +12,13 @@ import { addressOf, stepInstead } from '#core/steps/steps.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';
 
-const Placeholder = FullScreenLoader;
-const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, { Placeholder });
-const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, { Placeholder });
-const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, { Placeholder });
+const substitutes: Parameters<typeof onDemand>[1] = {
+  Placeholder: FullScreenLoader,
+  Failure: ({ retry }) => <LoadFailure onRefresh={retry} />,
+};
+const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, substitutes);
+const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, substitutes);
+const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, substitutes);
 
 const laterSteps = [Details, Review, Finish];
 /** Few orders need a form: its code comes once one does. */
