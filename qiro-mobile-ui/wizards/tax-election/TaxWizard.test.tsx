@@ -206,12 +206,11 @@ test('an election that says nothing of its delivery cannot be handed in', async 
   await expect.element(button('Next')).toBeDisabled();
   await radio('KOL-FinSvc Account').click();
   await press('Next', 'Verify your selections');
-  // Who has the shares sold says where the cash goes.
+  // Who has the shares sold may leave the way of the cash to the company.
   phone.answer('cash-delivery-options', reply([{ cashDeliveryMethod: 'CHECK' }]));
   await press('Back', 'Choose Proceeds Method');
   await radio('Sell Remaining').click();
-  await expect.element(button('Next')).toBeDisabled();
-  await radio('Check (U.S. Currency Only)').click();
+  await expect.element(radio('Check (U.S. Currency Only)')).not.toBeChecked();
   await press('Next', 'Verify your selections');
 });
 

@@ -45,7 +45,7 @@ function TaxSteps({ answers, answer, submission }: ElectionStepsProps<TaxAnswers
   const form = formToFill(election, settings);
   const filledIn = filledForm(answers, form);
 
-  const journey = { election, configuration, offered, form, isFormComplete: filledIn !== null };
+  const journey = { election, configuration, form, isFormComplete: filledIn !== null };
   const way = useElectionSteps(STEPS, name, journey, () =>
     submission.submit(toSubmission(vesting, election, filledIn, fullName)),
   );

@@ -139,11 +139,12 @@ export function deliveryOf(answers: Partial<TaxAnswers>, { shares, cash }: Offer
   };
 }
 
-/** Whether it is said where the shares go, and where the cash does that comes in their place. */
-export const isDelivered = (
-  { shareDeliveryMethod, cashDeliveryMethod }: Delivery,
-  { cash }: OfferedDelivery,
-): boolean => cashDeliveryMethod !== null || (shareDeliveryMethod !== null && cash.length === 0);
+/**
+ * Whether it is said where the shares go, or the cash. Who has the shares sold and says nothing of the cash gets it
+ * by the company's default, as the page tells them.
+ */
+export const isDelivered = ({ shareDeliveryMethod, cashDeliveryMethod }: Delivery): boolean =>
+  shareDeliveryMethod !== null || cashDeliveryMethod !== null;
 
 /** The transfer form, once it was filled in; null where that was the one of another delivery. */
 export const filledForm = (

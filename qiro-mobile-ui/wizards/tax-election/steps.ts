@@ -1,7 +1,7 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
 import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
-import { isDelivered, type OfferedDelivery, refusedRates, type TaxElection } from './election.ts';
+import { isDelivered, refusedRates, type TaxElection } from './election.ts';
 import { FormStep } from './FormStep.tsx';
 import { TaxPaymentMethodStep } from './payment/TaxPaymentMethodStep.tsx';
 import { ProceedsMethodStep } from './proceeds/ProceedsMethodStep.tsx';
@@ -15,7 +15,6 @@ import { VerifyStep } from './VerifyStep.tsx';
 export interface Journey {
   election: TaxElection;
   configuration: TaxElectionConfiguration;
-  offered: OfferedDelivery;
   /** The transfer form that is filled in on the way. */
   form: TransferFormType | null;
   isFormComplete: boolean;
@@ -31,7 +30,7 @@ export const STEPS: readonly ElectionStep<TaxStep, Journey>[] = [
   },
   {
     name: TAX_PATH.PROCEEDS_METHOD,
-    isComplete: ({ election, offered }) => isDelivered(election, offered),
+    isComplete: ({ election }) => isDelivered(election),
     number: () => 2,
     Screen: ProceedsMethodStep,
   },
