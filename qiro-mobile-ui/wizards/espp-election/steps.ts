@@ -41,17 +41,12 @@ const hasContribution = ({ election, onFile, plan }: Journey) =>
   isContributionComplete(election, onFile, plan);
 const canBeHandedIn = ({ election, periodKey }: Journey) => periodKey !== null && isAddressed(election);
 
-/** Where the numbers of the middle and of the last step come from: not all that is counted is asked for. */
+/** The numbers count the distribution wherever the plan takes it online, also for those who pass it by. */
 const middle = ({ period }: Journey) => (period.onlineDistributionAllowed ? 2 : 1);
 const last = ({ period, election }: Journey) =>
   period.onlineDistributionAllowed && !isRefunded(election) ? 3 : 2;
 
-type Step = ElectionStep<EsppStep, Journey> & {
-  /** The number under which the participant reads of it. Absent where it has none. */
-  number?: (journey: Journey) => number;
-};
-
-export const STEPS: readonly Step[] = [
+export const STEPS: readonly ElectionStep<EsppStep, Journey>[] = [
   { name: ESPP_PATH.START, isComplete: canBegin, Screen: StartStep },
   {
     name: ESPP_PATH.CONTRIBUTION_ELECTION,

@@ -32,7 +32,6 @@ export interface Visit<Answers> {
   visit: number;
   answers: Partial<Answers>;
   answer: (answers: Partial<Answers>) => void;
-  isAnswered: boolean;
   /** An earlier visit had answers that are neither here nor handed in. */
   isLost: boolean;
 }
@@ -56,7 +55,6 @@ export function useVisit<Answers extends object>(wizard: string): Visit<Answers>
       markAnswers(wizard, visit);
       dispatch(answerWizard({ visit, wizard, answers: answers as Readonly<Record<string, unknown>> }));
     },
-    isAnswered,
     isLost: !isAnswered && readStorage(markOf(wizard), 'session') !== null,
   };
 }

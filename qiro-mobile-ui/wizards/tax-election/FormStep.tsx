@@ -1,5 +1,6 @@
 import { Navigate } from 'react-router';
 import { LaterFormPage } from '../form-host/laterFormPage.ts';
+import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
 import { useWizardStep } from '../frame/useWizardStep.ts';
 import { formTypeOf } from './methods.ts';
 import { useTaxElection } from './TaxContext.ts';
@@ -8,10 +9,14 @@ import { TAX_PATH } from './taxPath.ts';
 
 /** Asks where shares or cash go, where their way needs a transfer form. */
 export function FormStep() {
-  const { election, answers, details, answer, goOn, goBack } = useTaxElection();
+  const { election, answers, details, isLoading, offered, answer, goOn, goBack } = useTaxElection();
   const { wizard } = useWizardStep();
   const formType = formTypeOf(election);
-  if (!formType) return <Navigate to={`../${TAX_PATH.START}`} relative="path" replace />;
+  if (!formType) {
+    // After a reload, the delivery is known only once it has been asked for.
+    if (isLoading || offered.isLoading || offered.isSaleLoading) return <ElectionSkeleton />;
+    return <Navigate to={`../${TAX_PATH.START}`} relative="path" replace />;
+  }
   return (
     <LaterFormPage
       key={formType}

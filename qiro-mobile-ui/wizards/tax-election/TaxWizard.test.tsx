@@ -182,6 +182,22 @@ test('a delivery that needs a form takes it along, and its vest date', async () 
   ]);
 });
 
+test.each([
+  ['ACH_TRANSFER', 'ACH Transfer to a U.S. Financial Institution'],
+  ['CHECK', 'Tax Payment Election'],
+])('the address of the form leads a sale paid by %s to "%s"', async (cashDeliveryMethod, title) => {
+  const phone = standIn();
+  phone.answer('cash-delivery-options', reply([{ cashDeliveryMethod, defaultSelection: true }]));
+  phone.answer(
+    'share-delivery-options',
+    reply([
+      { shareDeliveryMethod: 'SELL_REMAINING', defaultSelection: true, cashDeliveryMethodRequired: true },
+    ]),
+  );
+  await openApp(OTHER.replace('start', 'form'));
+  await expect.element(heading).toHaveTextContent(title);
+});
+
 test('a rate that is not allowed cannot be passed by', async () => {
   standIn();
   await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'tax-payment-method'));

@@ -102,7 +102,7 @@ export const answerCash = (cashDeliveryMethod: string | undefined): Partial<TaxA
 });
 
 /** What is offered for the chosen payment method. */
-export interface OfferedDelivery {
+interface OfferedDelivery {
   shares: readonly DeliveryOption[];
   /** The list that the participant chooses the way of the cash from: none where no cash is left. */
   cash: readonly DeliveryOption[];
