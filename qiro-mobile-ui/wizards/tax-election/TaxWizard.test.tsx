@@ -208,8 +208,15 @@ test('a rate that is not allowed cannot be passed by', async () => {
   await expect.element(button('Next')).toBeDisabled();
 });
 
-test('an election that says nothing of its delivery cannot be handed in', async () => {
+test.each([
+  ['current', current],
+  ['earlier', earlier],
+])('an election of the %s line that says nothing of its delivery cannot be handed in', async (_, line) => {
+  startLine(line);
+  onTestFinished(() => startLine(current));
   const phone = standIn();
+  // The earlier line does not wait for the settings of the forms.
+  if (line === earlier) phone.hold('/sof-code');
   phone.answer(
     'share-delivery-options',
     reply([

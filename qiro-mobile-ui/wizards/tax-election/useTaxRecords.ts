@@ -29,7 +29,14 @@ export function useTaxRecords(vesting: GrantVesting) {
   );
   const paymentOptions = useTaxResource('TAX_PAYMENT_OPTIONS', isKnown ? vesting : null);
 
-  const needed = [quote, serverTexts, details, configuration, participant];
+  const start = joinRecords(
+    quote,
+    serverTexts,
+    details,
+    configuration,
+    participant,
+    ...(line.needsFormSettings ? [settings] : []),
+  );
   return {
     details: details.data,
     configuration: configuration.data,
@@ -38,9 +45,9 @@ export function useTaxRecords(vesting: GrantVesting) {
     fullName: String(participant.data.fullName ?? ''),
     /** The highest rate at which taxes are withheld, in per cent. */
     topTaxRate: readNumber(participant.data.ajcaFedTaxRate) ?? 0,
-    start: joinRecords(...needed, ...(line.needsFormSettings ? [settings] : [])),
+    start,
     payment: paymentOptions,
-    isLoading: joinRecords(...needed, settings, paymentOptions).isLoading,
+    isLoading: start.isLoading || paymentOptions.isLoading,
     /** Nothing is offered for a vesting that could not be valued. */
     isUnpriced: !quote.isLoading && !hasPrice,
     /** Asks once more for all that has failed, or is missing. */
