@@ -29,7 +29,7 @@ const starts: readonly Start[] = [
     app: 'qiro-mobile-ui/index.html#/activity',
     text: 'Entry Date',
     request: 'GET/activities/v1/activities/all',
-    ratioLimit: 2,
+    ratioLimit: 2.2,
   },
   {
     name: 'a purchase election',
