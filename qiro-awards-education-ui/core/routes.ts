@@ -12,9 +12,12 @@ export const routes = {
   /** A list of the articles of one award type, or of "all". */
   list: (list: 'new' | 'favorites' | 'recents' | 'mostpopular', awardTypeId = 'all') =>
     join('content', list, awardTypeId),
-  search: (text: string) => `/content/search/query?q=${encodeURIComponent(text)}`,
-  tag: (tag: string) => `/content/search/tags?tags=${encodeURIComponent(tag)}`,
+  search: (text: string) => `/content/search/query?q=${encode(text)}`,
+  tag: (tag: string) => `/content/search/tags?tags=${encode(tag)}`,
 };
 
+/** Half an emoji, as a text ends with that was cut, can stand in no address. */
+const encode = (text: string) => encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd'));
+
 const join = (...segments: (string | undefined)[]) =>
-  segments.map((segment) => (segment ? `/${encodeURIComponent(segment)}` : '')).join('');
+  segments.map((segment) => (segment ? `/${encode(segment)}` : '')).join('');

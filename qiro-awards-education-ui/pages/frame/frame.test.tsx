@@ -1,9 +1,12 @@
 import { reply } from '@zek/dev/testing';
+import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
+import { useLocation } from 'react-router';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { earlier } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
 import { CallToActionLink } from './CallToActionLink.tsx';
+import { UnshownPage } from './UnshownPage.tsx';
 
 const wide = { line: earlier, isWide: true };
 const mark = (name: string) => document.querySelector(`[data-unique="${name}"]`);
@@ -64,18 +67,34 @@ test.each([
   });
 });
 
-test('a page that cannot be drawn says so in its place, and the next one shows', async () => {
-  await openPortal('/awardtype/RSA/basics/odd', {
+test('a tag that was cut within an emoji costs no page', async () => {
+  await openPortal('/', {
+    ...wide,
     prepare: (phone) => {
-      // Half of a sign can stand in no address.
-      const related = { id: 'half', tags: ['\ud83d'], headline: 'Half' };
-      const sections = [{ id: 'basics', articles: [related] }];
-      phone.answer('/dashboard', reply({ id: 'odd', awardTypes: [{ id: 'RSA', name: 'Stock', sections }] }));
+      const articles = [{ id: 'half', tags: ['Rocket \ud83d'], headline: 'Half' }];
+      const awardTypes = [{ id: 'RSA', name: 'Stock', sections: [{ id: 'basics', articles }] }];
+      phone.answer('/dashboard', reply({ id: 'odd', awardTypes }));
     },
   });
-  await expect.element(page.getByRole('main').getByText(/^Sorry/)).toBeVisible();
-  window.location.hash = '/content/new/all';
-  await expect.element(page.getByRole('heading', { name: 'New Articles' })).toBeVisible();
+  await expect.element(page.getByText(/^#Rocket/).first()).toBeVisible();
+});
+
+function OddPage() {
+  const { pathname } = useLocation();
+  if (pathname === '/awardtype/odd') throw new Error('Odd');
+  return <h1>Next page</h1>;
+}
+
+test('a page that cannot be drawn says so in its place, and the next one shows', async () => {
+  const part = (
+    <ErrorBoundary Failure={UnshownPage}>
+      <OddPage />
+    </ErrorBoundary>
+  );
+  const { screen } = await openPortal('/awardtype/odd', { part });
+  await expect.element(screen.getByText(/^Sorry/)).toBeVisible();
+  window.location.hash = '/awardtype/RSA';
+  await expect.element(screen.getByRole('heading', { name: 'Next page' })).toBeVisible();
 });
 
 test('the message in place of a missing article goes with its page', async () => {
