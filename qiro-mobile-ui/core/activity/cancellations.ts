@@ -31,14 +31,31 @@ export function countCancelled(list: CancellableList, rows: readonly Row[], refe
   return records.length > 0 ? cancelled.length : undefined;
 }
 
-interface StartedCancellation {
+export interface StartedCancellation {
   list: CancellableList;
   reference: string;
+  /** How many records of the reference were cancelled when it started. */
+  cancelledBefore: number;
   /** A cancellation that failed has ended: it is forgotten, so that the participant can try again. */
   progress: 'underWay' | 'accepted' | 'ended';
 }
 
 export type Cancellations = Readonly<Record<CancellableList, readonly StartedCancellation[]>>;
+
+/**
+ * The cancellation of a reference that its list does not show yet. Once it does, another part of an order that was
+ * split can be cancelled, too.
+ */
+export const findCancellation = (
+  started: readonly StartedCancellation[],
+  rows: readonly Row[],
+  reference: string,
+): StartedCancellation | undefined =>
+  started.find(
+    ({ list, progress, cancelledBefore, ...other }) =>
+      other.reference === reference &&
+      (progress === 'underWay' || (countCancelled(list, rows, reference) ?? 0) <= cancelledBefore),
+  );
 
 export const updateCancellation = createAction<StartedCancellation>('UPDATE_CANCELLATION');
 

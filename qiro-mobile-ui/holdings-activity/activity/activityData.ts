@@ -25,7 +25,7 @@ export const loadActivity =
   (hash: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const [availableTypes] = shown.map((key) => dispatch(resources.load(key)));
-    let type = Object.values(ACTIVITY_TYPE).find((name) => ACTIVITY_TYPE_PAGES[name].uri === hash);
+    let type = Object.values(ACTIVITY_TYPE).find((name) => hash.startsWith(ACTIVITY_TYPE_PAGES[name].uri));
     if (!type) {
       await availableTypes;
       [type] = availableActivities(resources.select(getState(), 'AVAILABLE_TYPES').data);

@@ -1,9 +1,11 @@
 import { Button, Modal, SpinnerIcon } from '@zek/responsive-common-ui';
 import { useWaiting } from '@zek/responsive-common-ui/status';
 import { useId, useState } from 'react';
+import { findCancellation } from '#core/activity/cancellations.ts';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { unlessSwitchedOff } from '#core/company/unlessSwitchedOff.ts';
 import { dismissNotification, notify } from '#core/notifications/notifications.ts';
+import { useData } from '#core/resources.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -30,7 +32,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
 
   const { title, question, no, yes, outcomes } = cancelTexts[list];
   const isOrder = list === 'ORDERS';
-  const own = cancellations.find((other) => other.reference === reference);
+  const own = findCancellation(cancellations, useData(list), reference);
   // After a failure, an order can be cancelled again at once, a disbursement only once its details are opened anew.
   const isBlocked = isOrder ? own !== undefined : own?.progress === 'accepted' || hasFailed;
   const showsProgress =

@@ -1,5 +1,11 @@
 import { isRefusal } from '@zek/responsive-common-ui/host';
-import { type CancellableList, countCancelled, updateCancellation } from '#core/activity/cancellations.ts';
+import {
+  type CancellableList,
+  countCancelled,
+  findCancellation,
+  type StartedCancellation,
+  updateCancellation,
+} from '#core/activity/cancellations.ts';
 import { sendCancellation } from '#core/requests/client.ts';
 import { resources } from '#core/resources.ts';
 import type { AppThunk } from '#core/state.ts';
@@ -30,10 +36,10 @@ export const cancelActivity =
     acceptedReply,
   }: Cancellation): AppThunk<Promise<CancellationOutcome | undefined>> =>
   async (dispatch, getState) => {
-    const { cancellations } = getState();
-    if (!reference || cancellations[list].some((other) => other.reference === reference)) return undefined;
-    dispatch(updateCancellation({ list, reference, progress: 'underWay' }));
-    const cancelledBefore = countCancelled(list, resources.select(getState(), list).data, reference) ?? 0;
+    const { data: rows } = resources.select(getState(), list);
+    if (!reference || findCancellation(getState().cancellations[list], rows, reference)) return undefined;
+    const cancellation = { list, reference, cancelledBefore: countCancelled(list, rows, reference) ?? 0 };
+    dispatch(updateCancellation({ ...cancellation, progress: 'underWay' }));
 
     const answer = await sendCancellation({ method: 'POST', url, data }).then(
       (reply) => (reply.status === 200 && reply.data === acceptedReply ? 'accepted' : 'refused'),
@@ -41,11 +47,9 @@ export const cancelActivity =
     );
     const reload = dispatch(resources.fetch(list));
     const outcome =
-      answer === 'accepted'
-        ? answer
-        : await reload.then(() => dispatch(readOutcome(list, reference, answer, cancelledBefore)));
+      answer === 'accepted' ? answer : await reload.then(() => dispatch(readOutcome(cancellation, answer)));
     dispatch(
-      updateCancellation({ list, reference, progress: outcome === 'accepted' ? 'accepted' : 'ended' }),
+      updateCancellation({ ...cancellation, progress: outcome === 'accepted' ? 'accepted' : 'ended' }),
     );
     return outcome;
   };
@@ -53,10 +57,8 @@ export const cancelActivity =
 /** Without a clear yes from the services, the list that was loaded anew tells how a cancellation ended. */
 const readOutcome =
   (
-    list: CancellableList,
-    reference: string,
+    { list, reference, cancelledBefore }: Omit<StartedCancellation, 'progress'>,
     answer: CancellationOutcome,
-    cancelledBefore: number,
   ): AppThunk<CancellationOutcome> =>
   (_, getState) => {
     const { data, error } = resources.select(getState(), list);

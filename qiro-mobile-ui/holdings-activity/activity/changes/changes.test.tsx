@@ -219,6 +219,29 @@ test('an accepted cancellation is remembered when another order is cancelled', a
   expect(cancellations(services)).toHaveLength(2);
 });
 
+test('the parts of a split order are cancelled one after the other', async () => {
+  const services = standIn();
+  const parts = [7, 8].map((quantity) => ({
+    referenceNumberEncrypted: 'R1==',
+    entryDate: [2024, 3, 5],
+    planType: 'pca',
+    orderStatus: 'OPN',
+    quantity,
+  }));
+  services.answer('/activities/all', () => ({ status: 200, payload: parts }));
+  services.answer('/cancel-', () => {
+    for (const part of parts.splice(0, 1)) parts.push({ ...part, orderStatus: 'CXL' });
+    return { status: 200, payload: true };
+  });
+  await openApp('/activity/orders');
+  for (const quantity of ['7.000', '8.000']) {
+    await button('Open').click();
+    await cancelOrder(quantity);
+    await notices.click();
+  }
+  expect(cancellations(services)).toHaveLength(2);
+});
+
 test('an order without a reference can be neither cancelled nor changed', async () => {
   standIn().answer(
     '/activities/all',
