@@ -4,6 +4,8 @@ import { type LoadedAhead, useLoadAhead } from './loadAhead.ts';
 
 test('one part comes after another, past those that fail, and none while the participant saves data', async () => {
   const asked: string[] = [];
+  const request = vi.spyOn(window, 'fetch');
+  onTestFinished(() => request.mockRestore());
   let arrive = () => {};
   const parts = [
     { preload: () => Promise.reject(asked.push('broken')) },
@@ -18,6 +20,9 @@ test('one part comes after another, past those that fail, and none while the par
   onTestFinished(() => void vi.unstubAllGlobals());
   arrive();
   await expect.poll(() => asked).toEqual(['broken', 'slow', 'next']);
+  await rerender([...parts]);
+  // Whether there is a connection.
+  expect(request).toHaveBeenCalledOnce();
 
   vi.stubGlobal('navigator', { connection: { saveData: true } });
   await rerender([last]);

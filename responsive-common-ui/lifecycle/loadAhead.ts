@@ -19,12 +19,20 @@ let queue: Promise<unknown> | undefined;
 export function useLoadAhead(parts: readonly LoadedAhead[]): void {
   useEffect(() => {
     queue ??= new Promise((resolve) => setTimeout(resolve, HEAD_START));
-    for (const part of parts) queue = queue.then(() => load(part)).catch(() => {});
+    queue = queue.then(() => load(parts));
   }, [parts]);
 }
 
-async function load({ preload }: LoadedAhead): Promise<void> {
-  if (!savesData() && (await isReachable())) await preload();
+/** What was asked for before. It is there, or else the browser does not ask for it again. */
+const asked = new WeakSet<LoadedAhead>();
+
+async function load(parts: readonly LoadedAhead[]): Promise<void> {
+  const missing = parts.filter((part) => !asked.has(part));
+  if (missing.length === 0 || savesData() || !(await isReachable())) return;
+  for (const part of missing) {
+    asked.add(part);
+    await part.preload().catch(() => {});
+  }
 }
 
 /** Not every browser tells. */
