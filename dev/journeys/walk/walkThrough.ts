@@ -62,11 +62,9 @@ export function walkThrough(screens: readonly Screen[], walk: Walk = {}): void {
     await page.goto(at.startsWith('/') ? at : `/dist/${lineFolders[line]}/${at}`);
     await open?.(page);
     await page.getByText(shows).first().waitFor();
-    // What binds comes into reach once it was in view for a moment.
-    await page
-      .locator('body:not(:has([role=dialog], dialog[open])) [data-waits]')
-      .first()
-      .waitFor({ state: 'detached' });
+    // What binds comes into reach once it was in view for a moment, and below a dialog not at all.
+    const waiting = ':is(dialog[open], body:not(:has([role=dialog], dialog[open]))) [data-waits]';
+    await page.locator(waiting).first().waitFor({ state: 'detached' });
     await page.evaluate(axeSource);
 
     const faults: string[] = [];
