@@ -22,7 +22,7 @@ test.each([
 
 /** What the app keeps of a reply. */
 async function read(
-  key: 'CASH_DISBURSEMENTS' | 'AWARDS_RC' | 'AWARDS_SAR' | 'SHARES_SUMMARY',
+  key: 'ASSET_SUMMARY_VALUE' | 'CASH_DISBURSEMENTS' | 'AWARDS_RC' | 'AWARDS_SAR' | 'SHARES_SUMMARY',
   payload: unknown,
 ) {
   standIn().answer('/', reply(payload));
@@ -75,3 +75,7 @@ test.each([{ message: 'maintenance' }, null, 'maintenance'])(
     expect(await read('SHARES_SUMMARY', payload)).toMatchObject({ error: expect.any(String) });
   },
 );
+
+test('a participant without a total value is no failure', async () => {
+  expect(await read('ASSET_SUMMARY_VALUE', [])).toMatchObject({ error: null, data: { startModel: false } });
+});

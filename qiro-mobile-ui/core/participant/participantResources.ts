@@ -1,4 +1,10 @@
-import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import {
+  readList,
+  readNumber,
+  readRecord,
+  readRecordIfAny,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import { get, listOf, withMembers } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 
@@ -30,7 +36,8 @@ export const participantResources = {
   ASSET_SUMMARY_VALUE: {
     request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),
     read(reply: unknown) {
-      const { todayValue, startModel } = readRecord(reply);
+      // Whoever has no value on file still sees what they hold.
+      const { todayValue, startModel } = readRecordIfAny(reply);
       return {
         /** In US dollars. */
         todayValue: readNumber(todayValue),
