@@ -109,3 +109,19 @@ test.each([
   await expect.element(contact).toBeVisible();
   expect(contact.element().closest('[inert]') !== null).toBe(line.isContactClosed);
 });
+
+test.each([
+  { name: 'current', release: current, hints: 0 },
+  { name: 'earlier', release: earlier, hints: 1 },
+])('a closed Next of the $name release says which choice it waits for, or not', async (line) => {
+  startLine(line.release);
+  onTestFinished(() => startLine(current));
+  const { begin } = await openWizard();
+  await begin('Exercise Stock Option');
+  await expect.element(page.getByRole('radio', { name: 'Shares', exact: true })).toBeVisible();
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await expect.element(next).toBeDisabled();
+  await next.hover({ force: true });
+  const hint = page.getByText('Please choose the Proceed Method.');
+  await expect.poll(() => hint.elements()).toHaveLength(line.hints);
+});
