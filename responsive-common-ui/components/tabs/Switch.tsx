@@ -1,4 +1,4 @@
-import { type CSSProperties, type HTMLAttributes, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type HTMLAttributes, useCallback, useState } from 'react';
 import { SWITCH_DEFAULT } from '../../tokens/elementConstants.ts';
 import { classes } from '../classes.ts';
 import styles from './Switch.module.css';
@@ -24,34 +24,30 @@ export function Switch<Id extends string | number>({
   className,
   ...rest
 }: SwitchProps<Id>) {
-  const bar = useRef<HTMLDivElement>(null);
   const [place, setPlace] = useState<Place>({ left: ACTIVE_BAR_INIT_LEFT_PADDING });
   const selectedIndex = data.findIndex(({ id }) => String(id) === String(selectedId));
+  const isChosen = selectedIndex >= 0;
 
-  useEffect(() => {
-    const segments = bar.current?.parentElement?.querySelectorAll('button');
-    const segment = segments?.[Math.max(selectedIndex, 0)];
-    if (!segment) return;
-    const observer = new ResizeObserver(() => {
-      const { offsetLeft, offsetTop: top, offsetWidth: width, offsetHeight: height } = segment;
-      // Out of sight where nothing is chosen.
-      setPlace({ left: selectedIndex < 0 ? offsetLeft - width : offsetLeft, top, width, height });
-    });
-    observer.observe(segment);
-    return () => observer.disconnect();
-  }, [selectedIndex]);
+  const putBarUnder = useCallback(
+    (segment: HTMLButtonElement) => {
+      const observer = new ResizeObserver(() => {
+        const { offsetLeft, offsetTop: top, offsetWidth: width, offsetHeight: height } = segment;
+        // Out of sight where nothing is chosen.
+        setPlace({ left: isChosen ? offsetLeft : offsetLeft - width, top, width, height });
+      });
+      observer.observe(segment);
+      return () => observer.disconnect();
+    },
+    [isChosen],
+  );
 
   return (
     <div {...rest} className={classes(styles.switch, className)}>
-      <div
-        ref={bar}
-        className={styles.bar}
-        style={{ minWidth: TAB_MIN_WIDTH, ...place }}
-        data-testid="active-bar"
-      />
+      <div className={styles.bar} style={{ minWidth: TAB_MIN_WIDTH, ...place }} data-testid="active-bar" />
       {data.map(({ id, displayName }, index) => (
         <button
           key={id}
+          ref={index === Math.max(selectedIndex, 0) ? putBarUnder : undefined}
           type="button"
           className={styles.segment}
           data-testid={`tab-${id}`}

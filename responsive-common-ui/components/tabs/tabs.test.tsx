@@ -33,6 +33,23 @@ describe('Switch', () => {
     );
     await expect.element(page.getByTestId('active-bar')).toHaveStyle({ left, width: '100px' });
   });
+
+  test('its bar lies under a segment that takes the place of the chosen one', async () => {
+    const bar = (id: number) => (
+      <Switch
+        data={[{ id, displayName: 'All' }]}
+        selectedId={id}
+        handleSwitch={nothing}
+        style={{ width: 106 }}
+      />
+    );
+    const { rerender } = await render(bar(1));
+    await expect.element(page.getByTestId('active-bar')).toHaveStyle({ width: '100px' });
+    await rerender(bar(2));
+    // The one before has no size any more.
+    await new Promise((resolve) => new ResizeObserver(resolve).observe(document.body));
+    await expect.element(page.getByTestId('active-bar')).toHaveStyle({ width: '100px' });
+  });
 });
 
 test.each([170, 100])('a Switch of %d px cuts no name, and its bar lies under it', async (width) => {
