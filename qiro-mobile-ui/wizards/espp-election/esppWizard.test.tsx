@@ -370,6 +370,18 @@ test.each([
   },
 );
 
+test('currencies that never come hold up neither a step nor the word of a failure', async () => {
+  const phone = standIn();
+  phone.hold('currency-summary');
+  const answerAgain = phone.answer('/eligible-offering-periods', reply(null, 500));
+  await openApp(addressOf(PLAIN));
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  answerAgain();
+  await press('Refresh');
+  await press('Get Started');
+  await heading('Contribution Election');
+});
+
 test('no step can be passed by while it is not complete', async () => {
   standIn();
   await openApp(addressOf(PLAIN, 'contribution-election'));

@@ -28,8 +28,9 @@ export function useEsppRecords(isStart: boolean) {
 
   const all = joinRecords(company, share, period, details, plan, currencies, participant, serverTexts);
   const texts = planTexts(serverTexts.data);
-  // The first page shows as soon as it can. Whether the participant may pass it takes all of them.
-  const awaited = unitNumber || !isStart ? all : joinRecords(company, period, details, plan, serverTexts);
+  const shown = [company, period, details, plan, serverTexts];
+  // The first page shows without the participant, whose record says whether the later ones may be opened.
+  const awaited = unitNumber ? all : joinRecords(...shown, ...(isStart ? [] : [participant]));
   return {
     periodKey: period.data.id ?? periodKey ?? null,
     period: period.data,
@@ -38,7 +39,7 @@ export function useEsppRecords(isStart: boolean) {
     companyName: company.data?.name ?? '',
     /** The name in which shares are registered. */
     nameOnCertificate: details.data.nameOnCertificate || readText(participant.data.fullName),
-    /** Not even an empty text may come with it while the participant can elect. */
+    /** The services send an empty text for those who are. Where they send nothing, nobody knows. */
     isEmployed: participant.data.terminationDate === '',
     serverTexts: serverTexts.data,
     texts,
@@ -46,9 +47,8 @@ export function useEsppRecords(isStart: boolean) {
     wording: (key: string, values?: Readonly<Record<string, string | number>>) =>
       texts.code(key, undefined, values),
     isLoading: awaited.isLoading,
-    hasFailed: all.hasFailed,
+    hasFailed: awaited.hasFailed || all.hasFailed,
     reload: all.reload,
-    isLoaded: joinRecords(period, details, plan).isLoaded && Boolean(periodKey),
   };
 }
 

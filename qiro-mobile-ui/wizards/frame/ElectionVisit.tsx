@@ -57,7 +57,7 @@ function Visit<Answers extends object, Body>({
   });
 
   const isStart = step === START;
-  // Only the button of the first page begins anew: the phone's way forward leads back into what was lost.
+  // Only the button of the first page begins anew. The phone's way forward skips steps whose answers are lost.
   const isPushed = useNavigationType() === 'PUSH';
   const isBegunAnew = isLost && !isStart && isPushed;
   useEffect(() => {

@@ -45,8 +45,8 @@ export interface ElectionSteps<Name extends string> {
 }
 
 /**
- * The way through an election, from the table of its steps. `handIn` is called before the last one shows. Who comes
- * to a step before those on the way to it are complete belongs at `instead`.
+ * The way through an election, from the table of its steps. `handIn` is called before the last one shows. `instead`
+ * is the first incomplete step before the one at `address`: the participant is led back there.
  */
 export function useElectionSteps<Name extends string, Journey>(
   steps: readonly ElectionStep<Name, Journey>[],
