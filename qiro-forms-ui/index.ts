@@ -1,8 +1,8 @@
 export { convertStateToPayload } from './engine/convertStateToPayload.ts';
 export { REDUCER, SESSION_VARIABLES } from './open-form/codes.ts';
 export { FIELD_ID } from './open-form/fieldId.ts';
-export { FORM_TYPE } from './open-form/forms.ts';
 export type { FormsState } from './open-form/formsStore.ts';
+export { FORM_TYPE } from './open-form/formTypes.ts';
 export type { WireFormProps } from './open-form/WireFormContext.ts';
 export { prepareElectronicSharePayload } from './submission/prepareElectronicSharePayload.ts';
 export { getFormTitle } from './transfers/transferForms.ts';

@@ -1,6 +1,6 @@
 import { useMutation, useQueries } from '@tanstack/react-query';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
-import type { FormType } from '../open-form/forms.ts';
+import type { FormType } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
 import styles from './FormsMenu.module.css';
 import { MenuRow } from './MenuRow.tsx';

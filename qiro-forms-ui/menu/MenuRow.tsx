@@ -1,6 +1,6 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { SpinnerIcon } from '@zek/responsive-common-ui';
-import { type FormType, isWTaxForm } from '../open-form/forms.ts';
+import { type FormType, isWTaxForm } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
 import styles from './MenuRow.module.css';
 import type { ParticipantFormEntry } from './participantForms.ts';

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { createQueryClient } from '@zek/responsive-common-ui/queries';
 import { readList, readRecord } from '@zek/responsive-common-ui/resources';
-import type { FormType } from '../open-form/forms.ts';
+import type { FormType } from '../open-form/formTypes.ts';
 import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
 import { formsRequest } from '../open-form/requests/formsRequest.ts';
 import type { SofCodeSetting } from '../open-form/requests/resources.ts';

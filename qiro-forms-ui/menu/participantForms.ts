@@ -1,5 +1,6 @@
 import { type Row, readId, readText } from '@zek/responsive-common-ui/resources';
-import { FORM_TYPES, FORMS, type FormType, isWTaxForm } from '../open-form/forms.ts';
+import { FORMS } from '../open-form/forms.ts';
+import { FORM_TYPES, type FormType, isWTaxForm } from '../open-form/formTypes.ts';
 
 /** One entry of the services' list. */
 export interface ParticipantFormEntry {

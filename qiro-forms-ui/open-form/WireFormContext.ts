@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import type { FormType } from './forms.ts';
 import type { FormsState } from './formsStore.ts';
+import type { FormType } from './formTypes.ts';
 
 export interface WireFormProps {
   formType: FormType;

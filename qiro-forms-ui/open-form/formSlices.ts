@@ -2,7 +2,7 @@ import { type FieldsOf, type FieldTree, toFields } from '../engine/field.ts';
 import { transferValues } from '../transfers/transferValues.ts';
 import { emptyAnswers } from '../w-tax/answers/readWTaxForm.ts';
 import type { WTaxAnswers } from '../w-tax/answers/wTaxAnswers.ts';
-import { type FormType, isWTaxForm } from './forms.ts';
+import { type FormType, isWTaxForm } from './formTypes.ts';
 
 /** The places of the forms in the store: the W-8 and the W-9 are one form there. */
 export type FormKey = keyof typeof transferValues | 'wTaxForm';

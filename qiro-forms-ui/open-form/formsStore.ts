@@ -3,7 +3,7 @@ import type { ResourcesState } from '@zek/responsive-common-ui/resources';
 import { useSelector, useStore } from 'react-redux';
 import { type FieldState, withFields } from '../engine/field.ts';
 import { emptyForms, type FormKey, type FormSlice, type FormSlices } from './formSlices.ts';
-import type { FormType } from './forms.ts';
+import type { FormType } from './formTypes.ts';
 import { resources } from './requests/resources.ts';
 import { newSession, type SessionVariables } from './sessionVariables.ts';
 

@@ -1,6 +1,6 @@
 import { type FormKey, formKeyOf } from './formSlices.ts';
-import type { FormType } from './forms.ts';
 import { createFormsStore, type FormsStore } from './formsStore.ts';
+import type { FormType } from './formTypes.ts';
 
 /** The forms on the page, the newest last. */
 let openForms: readonly FormsStore[] = [];

@@ -1,5 +1,6 @@
 import { buildSetting, handlePostMessage } from '@zek/responsive-common-ui/host';
-import { FORMS, type FormType } from './forms.ts';
+import { FORMS } from './forms.ts';
+import type { FormType } from './formTypes.ts';
 import { senderName } from './requests/formsRequest.ts';
 
 const FOLDER = '/DRAVWebApp/com/kol/drav/forms/';

@@ -1,5 +1,5 @@
 import { type FieldState, newField } from '../engine/field.ts';
-import type { FormType } from './forms.ts';
+import type { FormType } from './formTypes.ts';
 
 /** The steps of the wizard for tax forms. */
 export type WTaxStep =

@@ -3,7 +3,7 @@ import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
 import { useEffect } from 'react';
 import { Navigate, useNavigate, useParams } from 'react-router';
 import { recordEvent } from '../open-form/analytics.ts';
-import { isFormType, isWTaxForm } from '../open-form/forms.ts';
+import { isFormType, isWTaxForm } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
 import styles from './FinishRoute.module.css';
 import { FooterButtons } from './FooterButtons.tsx';

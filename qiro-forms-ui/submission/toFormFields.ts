@@ -1,6 +1,7 @@
 import { convertStateToPayload } from '../engine/convertStateToPayload.ts';
-import { FORMS, isWTaxForm } from '../open-form/forms.ts';
+import { FORMS } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
+import { isWTaxForm } from '../open-form/formTypes.ts';
 import { prepareElectronicSharePayload } from './prepareElectronicSharePayload.ts';
 
 /**

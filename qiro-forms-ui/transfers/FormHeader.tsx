@@ -1,6 +1,6 @@
 import { InfoText } from '../engine/fields/InfoText.tsx';
 import { LinkText } from '../engine/fields/LinkText.tsx';
-import type { TransferFormType } from '../open-form/forms.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { openInstructions } from '../open-form/openInstructions.ts';
 import { t } from '../texts/index.ts';
 import styles from './FormHeader.module.css';

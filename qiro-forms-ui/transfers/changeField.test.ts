@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { fieldAt } from '../engine/field.ts';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
-import type { TransferFormType } from '../open-form/forms.ts';
 import { createFormsStore } from '../open-form/formsStore.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { changeField } from './changeField.ts';
 
 /** Enters values one after the other, and gives what the form then says of each field that is not valid. */

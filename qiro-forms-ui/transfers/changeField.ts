@@ -1,7 +1,7 @@
 import { fieldAt, withFields, writtenField } from '../engine/field.ts';
 import { firstFailure } from '../engine/rules/rules.ts';
-import type { TransferFormType } from '../open-form/forms.ts';
 import { changeFields, type FormsStore } from '../open-form/formsStore.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { resources } from '../open-form/requests/resources.ts';
 import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';

@@ -1,8 +1,8 @@
 import { type FieldTree, failedField, fieldAt, listFields, textOf, withFields } from '../engine/field.ts';
 import type { InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import type { FormSlice } from '../open-form/formSlices.ts';
-import type { TransferFormType } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { resources } from '../open-form/requests/resources.ts';
 import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
 import { inputsOf } from './transferFormModel.ts';

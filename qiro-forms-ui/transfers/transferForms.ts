@@ -1,4 +1,4 @@
-import type { TransferFormType } from '../open-form/forms.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
 import { achForm } from './achForm.tsx';
 import { domesticWireForm } from './domesticWireForm.tsx';

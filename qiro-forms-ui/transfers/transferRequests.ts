@@ -1,8 +1,9 @@
 import { convertStateToPayload } from '../engine/convertStateToPayload.ts';
 import { type FieldTree, newField } from '../engine/field.ts';
 import { withReply } from '../engine/withReply.ts';
-import { FORMS, type TransferFormType } from '../open-form/forms.ts';
+import { FORMS } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 import { ENDPOINTS, type InstructionName } from '../open-form/requests/endpoints.ts';
 import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { prepareElectronicSharePayload } from '../submission/prepareElectronicSharePayload.ts';

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '../open-form/forms.ts';
+import type { TransferFormType } from '../open-form/formTypes.ts';
 
 /** The transfer forms as they are before anybody has filled them in, in the order in which services get them. */
 

@@ -1,6 +1,6 @@
 import { asksNothing, type WizardStep } from '@zek/responsive-common-ui/steps';
 import type { ComponentType } from 'react';
-import type { WTaxFormType } from '../open-form/forms.ts';
+import type { WTaxFormType } from '../open-form/formTypes.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import type { FormText } from '../texts/index.ts';
 import { keepsRules } from './answers/remarks.ts';

@@ -1,4 +1,4 @@
-import { type FormType, isWTaxForm } from '../open-form/forms.ts';
+import { type FormType, isWTaxForm } from '../open-form/formTypes.ts';
 import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { transferRequests } from '../transfers/transferRequests.ts';
 import { wTaxRequests } from '../w-tax/wTaxRequests.ts';

@@ -1,4 +1,4 @@
-import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
+import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/form-types';
 import { Route, Routes } from 'react-router';
 import EsppWizard from './espp-election/EsppWizard.tsx';
 import { WireFormStep } from './form-host/WireFormStep.tsx';

@@ -1,7 +1,7 @@
 import { type DateArray, utils } from '@zek/responsive-common-ui';
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { type Row, readRows, readText } from '@zek/responsive-common-ui/resources';
-import type { WTaxFormType } from '../../open-form/forms.ts';
+import type { WTaxFormType } from '../../open-form/formTypes.ts';
 import {
   type Address,
   type ForeignTaxpayerInfo,

@@ -1,5 +1,5 @@
 import type { DateArray } from '@zek/responsive-common-ui';
-import type { WTaxFormType } from '../../open-form/forms.ts';
+import type { WTaxFormType } from '../../open-form/formTypes.ts';
 
 export type YesNo = 'YES' | 'NO';
 

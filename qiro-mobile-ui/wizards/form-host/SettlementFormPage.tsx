@@ -6,7 +6,7 @@ import {
   WireForm,
   type WireFormProps,
 } from '@zek/qiro-forms-ui';
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { isWithin } from '../frame/useVisit.ts';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { readText } from '@zek/responsive-common-ui/resources';
 import { Navigate, useLocation, useNavigate } from 'react-router';

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { incompleteBefore, stepBeside, type WizardStep } from '@zek/responsive-common-ui/steps';
 import type { ComponentType } from 'react';
 import { useNavigate } from 'react-router';

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import type { Submission } from '@zek/responsive-common-ui/resources';
 import { createWizardContext } from '../frame/createWizardContext.ts';
 import type { ElectionSteps } from '../frame/useElectionSteps.ts';

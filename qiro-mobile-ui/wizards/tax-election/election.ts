@@ -1,5 +1,5 @@
 import type { FormsState } from '@zek/qiro-forms-ui';
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { line } from '#line';
 import type {
   DeliveryAccount,

@@ -1,4 +1,4 @@
-import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/submission';
+import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { t } from '../texts/index.ts';
 import type { Delivery } from './election.ts';
 

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
 import { isDelivered, refusedRates, type TaxElection } from './election.ts';

@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { needsInstructions, transferFormOf } from '#core/offer/transferForms.ts';
 import type { Order } from '#core/order/order.ts';
 import { line } from '#line';

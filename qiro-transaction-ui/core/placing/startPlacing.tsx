@@ -1,4 +1,4 @@
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { whileBusy } from '#core/controls/busy.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { resources } from '#core/offer/resources.ts';

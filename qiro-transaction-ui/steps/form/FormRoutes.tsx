@@ -1,4 +1,4 @@
-import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/submission';
+import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/form-types';
 import type { ReactElement } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { useIsBusy } from '#core/controls/busy.ts';

@@ -1,5 +1,5 @@
 import { getFormData, getFormTitle, handleSubmit, saveForm, WireForm } from '@zek/qiro-forms-ui';
-import type { TransferFormType } from '@zek/qiro-forms-ui/submission';
+import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { useEffect, useRef } from 'react';
 import { whileBusy } from '#core/controls/busy.ts';

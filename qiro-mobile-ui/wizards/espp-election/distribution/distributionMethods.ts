@@ -1,4 +1,4 @@
-import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/submission';
+import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
 import { t } from '../../texts/index.ts';
 
