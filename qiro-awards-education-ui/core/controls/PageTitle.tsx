@@ -20,11 +20,13 @@ export const PageTitle = ({ isUnseen = false, className, ...rest }: PageTitlePro
 
 /**
  * What a heading needs to be heard when its page opens. It takes the focus where that went with the page before; a
- * link that is still there, as in the navigation of a desktop page, keeps it.
+ * link that is still there, as in the navigation of a desktop page, keeps it. The first page is told by the browser:
+ * nobody has lost anything there, and a focus would have it laid out twice before it shows.
  */
 export const heardWithPage = {
   tabIndex: -1,
   ref(heading: HTMLElement | null) {
+    if (navigator.userActivation?.hasBeenActive === false) return;
     takeLostFocus(heading);
     if (heading && heading !== document.activeElement) say(heading.textContent ?? '');
   },
