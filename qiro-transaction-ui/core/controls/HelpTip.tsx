@@ -2,6 +2,9 @@ import { Icon } from '@zek/responsive-common-ui/icon';
 import { MuiTooltip } from '@zek/responsive-common-ui/tooltip';
 import { t } from '#core/texts/index.ts';
 import styles from './HelpTip.module.css';
+import { helpLinks } from './helpLinks.ts';
+
+const texts = t.add({ common: helpLinks });
 
 export interface HelpTipProps {
   text: string;
@@ -11,7 +14,7 @@ export interface HelpTipProps {
 
 /** An information mark that opens a help text. */
 export function HelpTip({ text, link }: HelpTipProps) {
-  const [words, isShown, target, address] = t.code(`transaction.CTALink.learnMore.${link}`).split(',');
+  const [words, isShown, target, address] = texts.code(`transaction.CTALink.learnMore.${link}`).split(',');
   return (
     <MuiTooltip
       data-id="flyout"

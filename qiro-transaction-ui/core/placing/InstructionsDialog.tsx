@@ -3,9 +3,9 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
 import { clickAnalytics, formAnalytics } from '#core/phone/analytics.ts';
-import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';
+import { type TextKey, t } from './placingTexts.ts';
 
 export type InstructionsAnswer = 'continue' | 'leave' | 'instructions';
 

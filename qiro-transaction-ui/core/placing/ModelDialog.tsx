@@ -2,9 +2,9 @@ import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useAnswer } from '#core/dialogs/useAnswer.ts';
-import { type TextKey, t } from '#core/texts/index.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';
+import { type TextKey, t } from './placingTexts.ts';
 
 const REASONS: readonly TextKey[] = [
   'review.PlaceOrder.model.disclam.place.order.disallowed1',

@@ -13,7 +13,6 @@ import { deliveryTexts } from './deliveryTexts.ts';
 import { detailsTexts } from './detailsTexts.ts';
 import { formTexts } from './formTexts.ts';
 import { frameTexts } from './frameTexts.ts';
-import { helpLinks } from './helpLinks.ts';
 import { orderTypeTexts } from './orderTypeTexts.ts';
 import { reviewTexts } from './reviewTexts.ts';
 import { settingCodeTexts } from './settingCodeTexts.ts';
@@ -31,7 +30,6 @@ const laterTables = [
   deliveryTexts,
   coverCostTexts,
   orderTypeTexts,
-  helpLinks,
   worksheetTexts,
   detailsTexts,
   reviewTexts,

@@ -5,33 +5,9 @@ const AFTER_EXECUTION =
 
 /** Texts of the review and finish steps. */
 export const reviewTexts = lazyTexts(() => ({
-  // Stock swap
+  // Cover costs
   'transaction.covercost.swap.popup':
     'If I exercise my options by means of a stock swap, I understand that payment to cover any resulting liability is due to KOL Financial Services Inc. within (1) business day of the exercise date. If payment is not received within the prescribed time, shares may be liquidated to cover the debit, in accordance with the applicable rules and regulations. A Late Payment Interest (LPI) charge may result due to any delay of payment.',
-  'transaction.covercost.swapshare.agreement.title': 'Agreement to Cover Costs by Swapping Shares',
-  'transaction.covercost.swapshare.agreement.content':
-    'You indicated you wish to cover the cost of your transaction by swapping shares. this requires that you complete the form below.',
-  'transaction.covercost.swapshare.agreement.requiretext': 'All fields are required unless marked *Optional*',
-  'transaction.covercost.swapshare.agreement.option.name': 'Optionee Name:',
-  'transaction.covercost.swapshare.agreement.account.number': 'Account Number:',
-  'transaction.covercost.swapshare.agreement.shares.maintain': 'Shares maintained at:',
-  'transaction.covercost.swapshare.agreement.body.msg': 'Lorem Ipsum Text',
-  'transaction.covercost.swapshare.agreement.signature': 'Signature',
-  'transaction.covercost.swapshare.agreement.warning.msg': 'Please provide all required fields',
-  'transaction.swap.agreement.popup.kolFinancialService': 'KOL Financial Services Account',
-  'transaction.swap.agreement.popup.formPurchaseDate': 'Certificate Form Purchased On',
-  'transaction.swap.agreement.popup.otherAccount': 'Other Account',
-  'transaction.swap.agreement.popup.otherAccount.inputPlaceholder': 'Enter institution name e.g ABC Bank',
-  'transaction.swap.agreement.popup.signature.inputPlaceholder': 'Type your name',
-  'transaction.swap.agreement.popup.purchasedDate': 'Purchased Date',
-  'swap.purchasedate.deselect':
-    'In order to enter text in this field, you must first select the corresponding radio button.',
-  'swap.purchasedate.future': 'If the purchase date entered by user is in the future of exercise date',
-  'swap.purchasedate.month.differnce': 'The shares should have been held at least six months.',
-  'swap.purchasedate.too.old':
-    'Current system validates if date is less than currenlty the system is validating if the date is less than 01/01/1900',
-  'swap.signature.empty':
-    'Your signature was not entered into the "Signature" field. Please go back and enter your name in this field.',
 
   // Input masking flags
   'masking.InputText.amountToMove': 'true',
@@ -46,32 +22,6 @@ export const reviewTexts = lazyTexts(() => ({
   'review.orderdertails.deliverymethod': 'Delivery Method',
   'review.orderdertails.orddetail': 'Order Details',
   'review.orderdertails.invalidPhone': 'Invalid PhoneNumber',
-  'review.PlaceOrder.title': 'Delivery instructions on file',
-  'review.PlaceOrder.title1': 'Delivery instructions not on file',
-  'review.PlaceOrder.userDataOnfile.content':
-    'We will deliver the proceeds of your transaction using instructions you have on file for selected delivery method.',
-  'review.PlaceOrder.notUserDataOnfile.content':
-    'The delivery method you choose for receiving proceeds requires your instructions. You do not have instruction on the file.',
-  // Only the earlier release asks once more.
-  'review.PlaceOrder.notUserDataOnfile.content1': '',
-  'review.PlaceOrder.userDataOnfile.disclam1': 'If you want to change your instructions, you have up to ',
-  'review.PlaceOrder.userDataOnfile.disclam2': '1 business day ',
-  'review.PlaceOrder.userDataOnfile.disclam3': 'to do so.',
-  'review.PlaceOrder.notUserDataOnfile.disclam1':
-    'Your proceeds will be deposited to your KOL Financial Services Inc. Account unless you complete the instructions within ',
-  'review.PlaceOrder.notUserDataOnfile.disclam2': '1 business day ',
-  'review.PlaceOrder.notUserDataOnfile.disclam3': 'of your trade.',
-  'review.PlaceOrder.model.placeOrder': 'Modeling Exercise',
-  'review.PlaceOrder.model.disclam': 'Do you want to finish the modeling exercise or place a real order?',
-  'review.PlaceOrder.model.disclam.place.order.disallowed1':
-    'You may not currently place an order on this transaction because of either of the reasons below:',
-  'review.PlaceOrder.model.disclam.place.order.disallowed2': '1. You are considered an insider.',
-  'review.PlaceOrder.model.disclam.place.order.disallowed3':
-    '2. A restriction on this type of award product is in effect.',
-  'review.PlaceOrder.model.disclam.place.order.disallowed4': '3. A blackout period is in effect.',
-  'review.PlaceOrder.note1': 'Note: ',
-  'review.PlaceOrder.note2':
-    'Changes and updates must be made on the KOL Brenvik website, not on the mobile app.',
   'review.deliveryOptions.title': 'Reminder Delivery Instructions',
   'review.flow.getCash.amount': 'Amount (USD)',
 

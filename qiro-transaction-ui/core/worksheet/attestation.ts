@@ -2,7 +2,7 @@ import type { DateArray } from '@zek/responsive-common-ui';
 import { readNumber } from '@zek/responsive-common-ui/resources';
 import { differenceInMonths } from 'date-fns';
 import { sumOfShares } from '#core/offer/lots.ts';
-import type { TextKey } from '#core/texts/index.ts';
+import type { TextKey } from './attestationTexts.ts';
 import type { Worksheet } from './worksheet.ts';
 
 /** Where the shares are that pay for an exercise. */

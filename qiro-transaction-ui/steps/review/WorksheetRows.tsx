@@ -4,15 +4,18 @@ import { t } from '#core/texts/index.ts';
 import { figureOf, isRowShown, RATE_ROWS } from '#core/worksheet/figure.ts';
 import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import type { Trade, WorksheetRow } from '#core/worksheet/worksheet.ts';
+import { feeTexts } from './feeTexts.ts';
 import styles from './Review.module.css';
 
 const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
 
+const texts = t.add({ common: feeTexts });
+
 /** Some rows have a title only in the table of fees. */
 const titleOf = ({ labelCode }: WorksheetRow): string =>
   labelCode.includes('common.')
-    ? t.code(labelCode)
-    : t.code(`reviewview.table.${labelCode}`, t.code(`common.fee.table.${labelCode}`, labelCode));
+    ? texts.code(labelCode)
+    : texts.code(`reviewview.table.${labelCode}`, texts.code(`common.fee.table.${labelCode}`, labelCode));
 
 export interface WorksheetRowsProps {
   trade: Trade;

@@ -1,9 +1,7 @@
-import { lazyTexts } from '@zek/responsive-common-ui/text';
-
 const ACTIVITY_GUIDE = 'Learn More,true,1,/staticfiles/pws/adobe/50576_Activity_v4.pdf';
 
 /** Links under help texts. Four fields: words, "true" to show the link, 1 for a new window, address. */
-export const helpLinks = lazyTexts(() => ({
+export const helpLinks = {
   'transaction.CTALink.helpmedecide': 'Help me decide,true,1,/DRAVWebApp/awardedu.do#/awardtype/ESPP/',
   'transaction.CTALink.learnMore.real': ACTIVITY_GUIDE,
   'transaction.CTALink.learnMore.model': 'Learn More,true,1,/DRAVWebApp/awardedu.do#/awardtype/RSA/',
@@ -88,4 +86,4 @@ export const helpLinks = lazyTexts(() => ({
     'Additional Link,true,1,/DRAVWebApp/awardedu.do#/awardtype/PCA/',
   'transaction.CTALink.finish.whatnext.additionalLink2':
     'Additional Link,true,1,/DRAVWebApp/awardedu.do#/awardtype/PCA/',
-}));
+};
