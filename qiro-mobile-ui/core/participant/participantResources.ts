@@ -1,10 +1,4 @@
-import {
-  readList,
-  readNumber,
-  readRecord,
-  readRecordIfAny,
-  readText,
-} from '@zek/responsive-common-ui/resources';
+import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { get, listOf, withMembers } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 
@@ -36,8 +30,8 @@ export const participantResources = {
   ASSET_SUMMARY_VALUE: {
     request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),
     read(reply: unknown) {
-      // Whoever has no value on file still sees what they hold.
-      const { todayValue, startModel } = readRecordIfAny(reply);
+      // Whoever has no value on file, for which services send an empty list, still sees what they hold.
+      const { todayValue, startModel } = Array.isArray(reply) ? {} : readRecord(reply);
       return {
         /** In US dollars. */
         todayValue: readNumber(todayValue),
