@@ -1,5 +1,5 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
-import { SpinnerIcon } from '@zek/responsive-common-ui';
+import { IconButton, SpinnerIcon } from '@zek/responsive-common-ui';
 import { type FormType, isWTaxForm } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
 import styles from './MenuRow.module.css';
@@ -73,10 +73,8 @@ function Action({ testId, label, title, picture, isBusy = false, formType, onCli
       })
     : {};
   return (
-    <button
-      type="button"
+    <IconButton
       className={styles.action}
-      data-touch-area
       data-testid={testId}
       aria-label={t('form:menu.heard.action', { action: label, form: title })}
       {...analytics}
@@ -90,6 +88,6 @@ function Action({ testId, label, title, picture, isBusy = false, formType, onCli
           <span>{label}</span>
         </>
       )}
-    </button>
+    </IconButton>
   );
 }

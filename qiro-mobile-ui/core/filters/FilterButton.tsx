@@ -1,12 +1,12 @@
+import { IconButton, type IconButtonProps } from '@zek/responsive-common-ui';
 import type { BannerAppName } from '@zek/responsive-common-ui/banner';
 import { classes } from '@zek/responsive-common-ui/classes';
-import type { ButtonHTMLAttributes } from 'react';
 import { clickAttributes } from '#core/analytics/analytics.ts';
 import { Picture } from '#core/icons/Picture.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import styles from './FilterButton.module.css';
 
-interface FilterButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
+interface FilterButtonProps extends IconButtonProps {
   /** The part of the app, and the name, under which its taps are recorded. */
   appName: BannerAppName;
   clickName: TextKey;
@@ -26,10 +26,10 @@ export function FilterButton({
   // A tap is recorded for the very element that it hits.
   const attributes = clickAttributes(appName, clickName);
   return (
-    <button type="button" {...attributes} {...rest} className={classes(styles.filter, className)}>
+    <IconButton {...attributes} {...rest} className={classes(styles.filter, className)}>
       {isFilterApplied && <span className={styles.indicator} data-testid={indicatorTestId} />}
       <img {...attributes} src={Picture.Filter} alt="filter icon" />
       <span {...attributes}>{t('common.filter.label')}</span>
-    </button>
+    </IconButton>
   );
 }

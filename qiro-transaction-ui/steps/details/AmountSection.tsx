@@ -1,3 +1,4 @@
+import { IconButton } from '@zek/responsive-common-ui';
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { TextField } from '#core/controls/TextField.tsx';
@@ -22,15 +23,9 @@ export function AmountSection() {
       <div>{t('transaction.amountdeliverymethod.cash.available.balance', { 0: '(USD)' })}</div>
       <div className={styles.balance}>
         <span>{formatNumberToCurrency(availableCash, 'USD')}</span>
-        <button
-          type="button"
-          className={styles.all}
-          data-touch-area
-          onClick={moveAll}
-          onKeyDown={byAnyKey(moveAll)}
-        >
+        <IconButton className={styles.all} onClick={moveAll} onKeyDown={byAnyKey(moveAll)}>
           {t('transaction.amountdeliverymethod.cash.move.all.out.it')}
-        </button>
+        </IconButton>
       </div>
       <label htmlFor="amountToMove" data-error={hasError || undefined}>
         {t('transaction.amountdeliverymethod.cash.amonut.to.move', { 0: '(USD)' })}

@@ -1,9 +1,8 @@
-import type { ButtonHTMLAttributes, MouseEventHandler } from 'react';
+import type { ComponentProps } from 'react';
 import { classes } from '../classes.ts';
 import styles from './IconButton.module.css';
 
-export interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
-  onClick: MouseEventHandler<HTMLButtonElement>;
+export interface IconButtonProps extends ComponentProps<'button'> {
   /** The address of a picture to show before the text. */
   iconSrc?: string;
 }

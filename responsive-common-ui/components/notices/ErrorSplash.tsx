@@ -1,4 +1,5 @@
 import type { CSSProperties, HTMLAttributes, MouseEventHandler, ReactNode } from 'react';
+import { IconButton } from '../buttons/IconButton.tsx';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import { useFailure } from '../status/useWaiting.ts';
@@ -32,20 +33,18 @@ export function ErrorSplash({
       <div role="alert" className={styles.error}>
         {error}
       </div>
-      <button type="button" className={styles.button} data-touch-area onClick={handleOnRefresh}>
+      <IconButton className={styles.button} onClick={handleOnRefresh}>
         <img src={Icon.Refresh} alt="refresh" aria-hidden={Boolean(btnLabel)} />
         {btnLabel}
-      </button>
+      </IconButton>
       {cancelBtnLabel && handleOnCancel && (
-        <button
-          type="button"
+        <IconButton
           className={classes(styles.button, !cancelBtnStyle && styles.apart)}
           style={cancelBtnStyle}
-          data-touch-area
           onClick={handleOnCancel}
         >
           {cancelBtnLabel}
-        </button>
+        </IconButton>
       )}
     </div>
   );

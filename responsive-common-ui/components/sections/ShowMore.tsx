@@ -1,4 +1,5 @@
 import { type HTMLAttributes, useState } from 'react';
+import { IconButton } from '../buttons/IconButton.tsx';
 import { Icon } from '../icon/Icon.ts';
 import { Foldable } from './Foldable.tsx';
 import styles from './ShowMore.module.css';
@@ -16,16 +17,10 @@ export function ShowMore({ showMoreLabel, showLessLabel, children, ...rest }: Sh
       <Foldable isOpen={isOpen} className={styles.content}>
         {children}
       </Foldable>
-      <button
-        type="button"
-        aria-expanded={isOpen}
-        className={styles.button}
-        data-touch-area
-        onClick={() => setOpen(!isOpen)}
-      >
+      <IconButton aria-expanded={isOpen} className={styles.button} onClick={() => setOpen(!isOpen)}>
         <img src={Icon.BigArrowDown} alt="arrow down" aria-hidden />
         {isOpen ? showLessLabel : showMoreLabel}
-      </button>
+      </IconButton>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { type HTMLAttributes, useState } from 'react';
 import { TRANSACTION_STATUS } from '../../tokens/elementConstants.ts';
+import { IconButton } from '../buttons/IconButton.tsx';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './TransactionSummary.module.css';
@@ -44,9 +45,9 @@ export function TransactionSummary({
                 <div className={styles.title}>
                   {title}
                   {!isPending && (
-                    <button type="button" className={styles.change} onClick={handleChangeClick}>
+                    <IconButton className={styles.change} onClick={handleChangeClick}>
                       {changeBtnText}
-                    </button>
+                    </IconButton>
                   )}
                 </div>
                 {progress.map((entry, line) => (

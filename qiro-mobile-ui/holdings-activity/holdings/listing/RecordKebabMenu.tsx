@@ -1,4 +1,4 @@
-import { type DateArray, RDate } from '@zek/responsive-common-ui';
+import { type DateArray, IconButton, RDate } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { useRef, useState } from 'react';
 import { Picture } from '#core/icons/Picture.ts';
@@ -27,12 +27,10 @@ export function RecordKebabMenu({
   const [isOpen, setOpen] = useState(false);
   return (
     <div className={styles.line}>
-      <button
+      <IconButton
         ref={triggerReference}
-        type="button"
         className={styles.trigger}
         data-testid="kebab-menu-record"
-        data-touch-area
         aria-haspopup="menu"
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}
@@ -46,7 +44,7 @@ export function RecordKebabMenu({
             ︙
           </span>
         </span>
-      </button>
+      </IconButton>
       {isOpen && <DropdownMenu anchor={triggerReference} actions={actions} onClose={() => setOpen(false)} />}
     </div>
   );
