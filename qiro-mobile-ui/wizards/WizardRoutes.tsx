@@ -1,7 +1,7 @@
 import { TRANSFER_FORM_TYPES } from '@zek/qiro-forms-ui/form-types';
 import { Route, Routes } from 'react-router';
 import EsppWizard from './espp-election/EsppWizard.tsx';
-import { WireFormStep } from './form-host/WireFormStep.tsx';
+import { WireFormStep } from './espp-election/WireFormStep.tsx';
 import OgcWizard from './grant-agreement/OgcWizard.tsx';
 import TaxWizard from './tax-election/TaxWizard.tsx';
 

@@ -2,11 +2,11 @@ import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { isRecord } from '@zek/responsive-common-ui/host';
 import { readText } from '@zek/responsive-common-ui/resources';
 import { Navigate, useLocation, useNavigate } from 'react-router';
-import type { EsppAnswers } from '../espp-election/election.ts';
-import { forgetEsppRecords } from '../espp-election/esppResources.ts';
+import { LaterFormPage } from '../form-host/laterFormPage.ts';
 import { ELECTION_ENDS, type FormPlace } from '../frame/useElectionSteps.ts';
 import { useLeaving, useVisit } from '../frame/useVisit.ts';
-import { LaterFormPage } from './laterFormPage.ts';
+import type { EsppAnswers } from './election.ts';
+import { forgetEsppRecords } from './esppResources.ts';
 
 /** An address may have been opened without an election. */
 const readPlace = (state: unknown): FormPlace | null =>
