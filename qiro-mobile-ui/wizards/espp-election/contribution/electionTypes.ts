@@ -32,7 +32,6 @@ export const CARRY_FORWARD_ENROLLMENT = {
 export type EsppElectionType = keyof typeof ESPP_ELECTION_TYPE;
 export type EsppContributionType = (typeof ESPP_CONTRIBUTION_TYPE)[keyof typeof ESPP_CONTRIBUTION_TYPE];
 export type StopContributionMethod = keyof typeof STOP_CONTRIBUTION_METHOD;
-export type ContributionChangeMethod = keyof typeof CONTRIBUTION_CHANGE_METHOD;
 
 /** What is typed for an election of each type, between which bounds of the plan, and what stands behind it. */
 export const INPUT_BY_ELECTION_TYPE = {
