@@ -1,4 +1,5 @@
 import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
 import './LabelButton.css';
 
 export interface LabelButtonProps {
@@ -15,12 +16,12 @@ export function LabelButton({ label, linkTo }: LabelButtonProps) {
     <a
       className="label__base label__base--link"
       href={`#${linkTo}`}
-      onClick={({ currentTarget: { id } }) =>
+      onClick={(event) =>
         eventsTracking({
           eventName: 'Label button',
           eventAction: 'click',
           type: 'link',
-          id,
+          id: marksOf(event).id,
           eventType: 'event',
         })
       }

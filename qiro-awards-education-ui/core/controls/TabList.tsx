@@ -1,6 +1,7 @@
 import { classes } from '@zek/responsive-common-ui/classes';
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent, SyntheticEvent } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
 import './TabList.css';
 
 export interface TabListItem {
@@ -34,7 +35,7 @@ export function TabList({
   fromAC,
   isFavourites = false,
 }: TabListProps) {
-  function select(index: number, { label: eventName }: TabListItem, element: HTMLElement) {
+  function select(index: number, { label: eventName }: TabListItem, event: SyntheticEvent) {
     const item = tabItems[index];
     if (!item) return;
     selectTabFn(item.id);
@@ -42,7 +43,7 @@ export function TabList({
       eventName,
       eventAction: isFavourites ? 'Tab Click Fav' : 'Tab Click',
       type: dashboardName,
-      id: element.id,
+      ...marksOf(event),
       subCategory5: fromAC ? 'search' : '',
       eventType: isFavourites ? 'tabClickFav' : 'tabClick',
     });
@@ -53,7 +54,7 @@ export function TabList({
     const step = steps[event.key];
     if (!step) return;
     const next = (index + step + tabItems.length) % tabItems.length;
-    select(next, item, event.currentTarget);
+    select(next, item, event);
     const tab = event.currentTarget.parentElement?.children[next];
     if (tab instanceof HTMLElement) tab.focus();
   }
@@ -74,7 +75,7 @@ export function TabList({
           aria-expanded={item.isSelected}
           data-analytics-linktype="Tab"
           data-analytics-linkname="Tab button"
-          onClick={({ currentTarget }) => select(index, item, currentTarget)}
+          onClick={(event) => select(index, item, event)}
           onKeyDown={(event) => onKeyDown(event, index, item)}
         >
           <span className="tabList__button" data-unique={`btn_tab${item.id}${item.qa}`}>

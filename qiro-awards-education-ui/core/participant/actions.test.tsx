@@ -49,7 +49,9 @@ test.each([
   const { phone, store } = await openPortal();
   const before = participantOf(store)[list];
   const mend = phone.answer(request, reply({}, 500));
+  const { length } = phone.requests;
   await store.dispatch(action);
+  expect(phone.requests).toHaveLength(length + 1);
   expect(participantOf(store)[list]).toBe(before);
   expect(store.getState().error).toBe(error);
 

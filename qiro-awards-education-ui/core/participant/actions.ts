@@ -1,3 +1,4 @@
+import { isRefusal } from '@zek/responsive-common-ui/host';
 import { newError } from '#core/errors/portalError.ts';
 import { addBookmark, askParticipantService, removeBookmark } from '#core/requests/participantService.ts';
 import type { AppThunk } from '#core/state.ts';
@@ -67,7 +68,8 @@ async function changeBookmark(bookmark: Bookmark, isSaved: boolean): Promise<voi
     try {
       await (isSaved ? addBookmark(bookmark) : removeBookmark(bookmark));
     } catch (error) {
-      if (!(await isDone())) throw error;
+      if (isRefusal(error)) unclear.delete(id);
+      if (isRefusal(error) || !(await isDone())) throw error;
     }
   }
   unclear.delete(id);

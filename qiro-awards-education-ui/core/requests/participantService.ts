@@ -1,4 +1,4 @@
-import { type ClientRequest, postToWebApplication } from '@zek/responsive-common-ui/host';
+import { type ClientRequest, postToWebApplication, RequestError } from '@zek/responsive-common-ui/host';
 import type { Bookmark } from '#core/participant/participant.ts';
 import { isPhone, line } from '#line';
 import { getConnection } from './client.ts';
@@ -78,6 +78,7 @@ async function askWebApplication(path: string, data: object): Promise<unknown> {
     if (refreshed.status !== 200) throw new Error('The session has ended');
     response = await postToWebApplication('/api.do', body);
   }
-  if (!response.ok) throw new Error(`The web application answered ${response.status}`);
+  const { ok, status } = response;
+  if (!ok) throw new RequestError(`The web application answered ${status}`, 'REQUEST_ERROR', status);
   return response.json();
 }

@@ -61,7 +61,7 @@ const SectionLink = ({ text, onFollow, heading }: HeadingLink & { heading: strin
   <button
     type="button"
     className="section__headingLink"
-    onClick={({ currentTarget }) => {
+    onClick={(event) => {
       onFollow();
       eventsTracking({
         eventName: text === 'Show Next' ? 'show next' : 'View now',
@@ -69,7 +69,7 @@ const SectionLink = ({ text, onFollow, heading }: HeadingLink & { heading: strin
         type: 'link',
         eventType: 'event',
         name: heading,
-        ...marksOf(currentTarget),
+        ...marksOf(event),
       });
     }}
   >

@@ -26,7 +26,7 @@ export function ShowMoreButton({ action, section, onClick, isMobile = false }: S
         type="button"
         className={`${block} ${block}--${action}`}
         data-unique={`btn_${name}${action}`}
-        onClick={({ currentTarget }) => {
+        onClick={(event) => {
           eventsTracking({
             eventName: isMore ? 'Show more' : 'Show less',
             eventAction: 'click',
@@ -34,7 +34,7 @@ export function ShowMoreButton({ action, section, onClick, isMobile = false }: S
             eventType: 'event',
             name: action,
             section: name,
-            ...marksOf(currentTarget),
+            ...marksOf(event),
           });
           onClick();
         }}

@@ -54,11 +54,7 @@ function TeaserContent({ article, events, layout, label }: TeaserContentProps) {
       <div className="teaser__header">
         {hasLabel && (isPhone ? <LabelButton label={label} /> : <div className="teaser__label">{label}</div>)}
         <h3 className={`teaser__hl teaser__hl--${size}`}>
-          <a
-            href={`#${routes.article(article)}`}
-            data-unique={`lnk_teaser${id}`}
-            onClick={({ currentTarget }) => events.onHeadline(currentTarget)}
-          >
+          <a href={`#${routes.article(article)}`} data-unique={`lnk_teaser${id}`} onClick={events.onHeadline}>
             {headline}
           </a>
         </h3>

@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import type { ListedArticle } from '#core/content/article.ts';
 import { Icon } from '#core/icons/Icon.tsx';
 import { favouriteArticle } from '#core/participant/actions.ts';
@@ -19,8 +20,7 @@ export function TeaserAction({ article, events }: TeaserActionProps) {
   const { id, actionIcon, actionLabel, headline } = article;
   const isSaved = article.savedAt !== null;
   const href = `#${routes.article(article)}`;
-  const onFollow = ({ currentTarget }: { currentTarget: Element }) =>
-    events.onAction(currentTarget, actionLabel);
+  const onFollow = (event: MouseEvent) => events.onAction(event, actionLabel);
   const hasIcon = !isPhone && (line.linksMissingIcons || actionIcon.toLowerCase() !== 'none');
   return (
     <div className="teaserAction__base">
@@ -50,9 +50,9 @@ export function TeaserAction({ article, events }: TeaserActionProps) {
         data-unique={`lnk_action_span${id}`}
         aria-label={`${t('favorites.tab.label')}: ${headline}`}
         aria-pressed={isSaved}
-        onClick={({ currentTarget }) => {
+        onClick={(event) => {
           dispatch(favouriteArticle(isSaved ? 'delete' : 'add', id));
-          events.onStar(currentTarget);
+          events.onStar(event);
         }}
       >
         <Icon iconType={isSaved ? 'starfilled' : 'star'} unique={`actionIco${id}`} />

@@ -30,7 +30,7 @@ export function TeaserImage({ article, events }: TeaserImageProps) {
       <a
         href={`#${route}`}
         data-unique={`lnk_articleImage${id}`}
-        onClick={({ currentTarget }) => events.onImage(currentTarget, route)}
+        onClick={(event) => events.onImage(event, route)}
       >
         <Thumbnail address={thumbnailUrl} name={headline} mark={`img_${id}Img`} />
       </a>

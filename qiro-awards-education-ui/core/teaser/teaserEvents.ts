@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { useParams } from 'react-router';
 import { type EventRecord, eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
@@ -18,30 +19,30 @@ export function useTeaserEvents({ id, headline, subcategory, sectionId }: Articl
     awardTypeId && place !== 'panel'
       ? { subCategory2: subcategory, subCategory3: sectionId, subCategory4: headline }
       : {};
-  const report = (element: Element, event: TeaserEvent) =>
+  const report = (event: MouseEvent, record: TeaserEvent) =>
     eventsTracking({
-      href: marksOf(element).href,
+      href: marksOf(event).href,
       ...placeInPage,
       eventAction: 'click',
       eventType: 'event',
       id,
       name: headline,
-      ...event,
+      ...record,
     });
 
   return {
-    onHeadline: (element: Element) =>
-      report(element, {
+    onHeadline: (event: MouseEvent) =>
+      report(event, {
         eventName: 'Article link',
         type: 'link',
         // Only the page of an article reports which other article was tapped.
         ...(articleId ? {} : { subCategory4: '' }),
       }),
-    onImage: (element: Element, href: string) =>
-      report(element, { eventName: 'article thumbnail', type: 'thumbnail', href }),
-    onAction: (element: Element, eventName: string) =>
-      report(element, { eventName, type: 'link', section: sectionId }),
-    onStar: (element: Element) =>
-      report(element, { eventName: 'favorite button', type: 'button', section: sectionId }),
+    onImage: (event: MouseEvent, href: string) =>
+      report(event, { eventName: 'article thumbnail', type: 'thumbnail', href }),
+    onAction: (event: MouseEvent, eventName: string) =>
+      report(event, { eventName, type: 'link', section: sectionId }),
+    onStar: (event: MouseEvent) =>
+      report(event, { eventName: 'favorite button', type: 'button', section: sectionId }),
   };
 }

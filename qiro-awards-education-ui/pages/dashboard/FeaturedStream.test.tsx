@@ -9,13 +9,15 @@ const AllFeatured = () => <FeaturedStream awardTypes={useAppSelector(selectAward
 
 test('a phone lists the other articles below the featured one, and ever more of them', async () => {
   const { screen } = await openPortal('/', { part: <AllFeatured />, participant: 'almostNothing' });
-  const headlines = () => screen.getByRole('heading', { level: 3 }).elements().length;
+  const articles = screen.getByRole('heading', { level: 3 });
   const button = screen.getByRole('button', { name: 'Show More' });
   for (const shown of [3, 7, 11]) {
-    await expect.poll(headlines).toBe(shown);
+    await expect.element(articles).toHaveLength(shown);
     if (shown < 11) await button.click();
   }
   await expect.element(button).not.toBeInTheDocument();
+  // The focus goes on from the first article of the last press.
+  expect(document.activeElement).toHaveAccessibleName(articles.nth(7).element().textContent ?? '');
   await expect.element(screen.getByRole('heading', { level: 2 })).not.toBeInTheDocument();
 });
 

@@ -5,6 +5,7 @@ import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { routes } from '#core/routes.ts';
 import { SectionBlock } from '#core/sections/SectionBlock.tsx';
 import { ShowMoreButton } from '#core/sections/ShowMoreButton.tsx';
+import { useFocusOnMore } from '#core/sections/useFocusOnMore.ts';
 import { QuickTourTeaser } from '#core/teaser/QuickTourTeaser.tsx';
 import { Teaser } from '#core/teaser/Teaser.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
@@ -64,8 +65,14 @@ function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
   const [shown, setShown] = useState(FEW);
   const { name, featured, allArticles } = awardType;
   const others = allArticles.filter(({ id }) => id !== featured?.id);
+  const canGrow = shown < others.length;
+  const { list, keepPlace } = useFocusOnMore(canGrow);
+  function showMore() {
+    keepPlace();
+    setShown(shown + MORE);
+  }
   return (
-    <div className="teaser__grid teaser__grid--featured">
+    <div ref={list} className="teaser__grid teaser__grid--featured">
       {featured && (
         <div className="teaser__grid--big">
           <FeaturedArticle awardType={awardType} />
@@ -76,9 +83,7 @@ function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
           <Teaser article={article} place="further" />
         </div>
       ))}
-      {shown < others.length && (
-        <ShowMoreButton action="showMore" section={name} onClick={() => setShown(shown + MORE)} isMobile />
-      )}
+      {canGrow && <ShowMoreButton action="showMore" section={name} onClick={showMore} isMobile />}
     </div>
   );
 }

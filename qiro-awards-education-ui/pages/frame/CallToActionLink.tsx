@@ -1,6 +1,7 @@
 import './CallToActionLink.css';
 import { classes } from '@zek/responsive-common-ui/classes';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
+import type { MouseEvent } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
 import type { CallToAction } from '#core/content/dashboard.ts';
@@ -17,14 +18,14 @@ export function CallToActionLink({ offer, place, hasMargin = true }: CallToActio
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
   // The address behind a redirection, such as "/go?to=https://…", leads out as well.
   const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
-  const report = (element: Element) =>
+  const report = (event: MouseEvent) =>
     eventsTracking({
       eventName: 'Link',
       eventAction: 'click',
       type: 'cta',
       name: tooltip,
       eventType: 'event',
-      ...marksOf(element),
+      ...marksOf(event),
     });
   return (
     <div className={classes('cta__base', !hasMargin && 'cta__base--noMargin')}>
@@ -32,7 +33,7 @@ export function CallToActionLink({ offer, place, hasMargin = true }: CallToActio
         data-unique={`lnk_cta${place}`}
         {...(isOutside
           ? { href: safeAddress(targetUrl), target: '_blank', rel: 'noopener' }
-          : { href: `#${targetUrl}`, onClick: ({ currentTarget }) => report(currentTarget) })}
+          : { href: `#${targetUrl}`, onClick: report })}
       >
         <img src={imageUrl} alt="" title={tooltip} />
         <span className="is-visuallyHidden">{hiddenText}</span>

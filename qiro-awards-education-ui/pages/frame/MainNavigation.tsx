@@ -3,6 +3,7 @@ import { classes } from '@zek/responsive-common-ui/classes';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { useParams } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
+import { marksOf } from '#core/analytics/marksOf.ts';
 import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
 import { TabControl } from '#core/controls/TabControl.tsx';
 import { routes } from '#core/routes.ts';
@@ -71,12 +72,12 @@ const Item = ({ name, route, mark, isActive }: ItemProps) => (
       href={`#${route}`}
       data-unique={`lnk_mainnav${mark.replace(/\s/g, '').toLowerCase()}`}
       aria-current={isActive ? 'page' : undefined}
-      onClick={({ currentTarget }) =>
+      onClick={(event) =>
         eventsTracking({
           eventName: 'View now',
           eventAction: 'click',
           type: 'link',
-          id: currentTarget.id,
+          id: marksOf(event).id,
           eventType: 'event',
           subCategory1: name,
         })

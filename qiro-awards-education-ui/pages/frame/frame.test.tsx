@@ -5,6 +5,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { earlier } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
+import { standInTagManager } from '#testing/standInTagManager.ts';
 import { CallToActionLink } from './CallToActionLink.tsx';
 import { UnshownPage } from './UnshownPage.tsx';
 
@@ -64,6 +65,17 @@ test.each([
   expect(Object.fromEntries([...(link?.attributes ?? [])].map(({ name, value }) => [name, value]))).toEqual({
     'data-unique': 'lnk_ctaright',
     ...attributes,
+  });
+});
+
+test('a report tells of the picture that was pressed, which has no address, and not of the link around it', async () => {
+  const reports = standInTagManager();
+  const offer = { imageUrl: 'data:,', targetUrl: '/awardtype/RSA', hiddenText: '', tooltip: 'Learn more' };
+  const { screen } = await openPortal('/', { part: <CallToActionLink offer={offer} place="right" /> });
+  screen.container.querySelector('img')?.click();
+  expect(reports.at(-1)?.data.event).toMatchObject({
+    eventInfo: { eventName: 'Link', type: 'cta' },
+    attributes: { itemID: '', itemName: 'Learn more', itemUrl: '' },
   });
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ListedArticle } from '#core/content/article.ts';
 import { routes } from '#core/routes.ts';
 import { ShowMoreButton } from '#core/sections/ShowMoreButton.tsx';
+import { useFocusOnMore } from '#core/sections/useFocusOnMore.ts';
 import { Teaser } from '#core/teaser/Teaser.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 
@@ -38,8 +39,10 @@ export function PagedArticles({
   const [limit, setLimit] = useState(STEP);
   const shown = Math.min(limit, articles.length);
   const canGrow = shown < total;
+  const { list, keepPlace } = useFocusOnMore(canGrow || !onlyGrows);
 
   function showMore() {
+    keepPlace();
     const next = Math.min(shown + STEP, total);
     setLimit(next);
     if (next > articles.length) onRunOut?.();
@@ -53,6 +56,7 @@ export function PagedArticles({
   return (
     <>
       <div
+        ref={list}
         role="tabpanel"
         id={`tab-${id}`}
         aria-labelledby={`tab-item-${id}${tab === undefined ? '' : `-${tab}`}`}

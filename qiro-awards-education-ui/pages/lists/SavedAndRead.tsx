@@ -93,7 +93,7 @@ function WholeList({ panel: { path, showMore } }: { panel: Panel }) {
     <a
       className="favorites__more"
       href={`#${routes.list(path)}`}
-      onClick={({ currentTarget }) => {
+      onClick={(event) => {
         window.scrollTo(0, 0);
         eventsTracking({
           eventName: text || 'Show more',
@@ -101,7 +101,7 @@ function WholeList({ panel: { path, showMore } }: { panel: Panel }) {
           type: 'link',
           eventType: 'event',
           name: text,
-          ...marksOf(currentTarget),
+          ...marksOf(event),
         });
       }}
     >

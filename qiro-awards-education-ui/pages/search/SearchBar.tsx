@@ -1,6 +1,6 @@
 import './SearchBar.css';
 import { classes } from '@zek/responsive-common-ui/classes';
-import { useRef, useState } from 'react';
+import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { marksOf } from '#core/analytics/marksOf.ts';
@@ -22,7 +22,8 @@ export function SearchBar() {
   const hasLink = useAppSelector(({ dashboard }) => dashboard?.enableMostPopular) && !isPhone;
   const placeholder = t('search.placeholder.label');
 
-  function search(element: Element) {
+  function search(event: FormEvent) {
+    event.preventDefault();
     if (!query) return;
     eventsTracking(
       {
@@ -31,7 +32,7 @@ export function SearchBar() {
         type: 'regular_search',
         eventType: 'search',
         subCategory5: 'search',
-        ...marksOf(element),
+        ...marksOf(event),
       },
       // The page of results reports it.
       { isReported: false },
@@ -42,14 +43,7 @@ export function SearchBar() {
   return (
     <div className={classes('searchBar__base', hasLink && 'searchBar__base--withLink')}>
       <search>
-        <form
-          className="searchBar__form"
-          data-unique="frm_searchForm"
-          onSubmit={(event) => {
-            event.preventDefault();
-            search(event.currentTarget);
-          }}
-        >
+        <form className="searchBar__form" data-unique="frm_searchForm" onSubmit={search}>
           {isPhone && (
             <button type="submit" className="searchBar__button" aria-label={placeholder}>
               <Icon iconType="mobilesearch" unique="ico_searchBarSearch" />

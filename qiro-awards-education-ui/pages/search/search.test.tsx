@@ -24,6 +24,8 @@ test('further pages of both dashboards bring every result once, until all are th
   await expect.poll(() => headlines(screen).length).toBe(count);
   expect(new Set(headlines(screen)).size).toBe(count);
   await expect.element(button).not.toBeInTheDocument();
+  const firstOfLast = headlines(screen)[10 * Math.floor((count - 1) / 10)];
+  expect(document.activeElement).toHaveAccessibleName(firstOfLast ?? '');
 });
 
 test('a search that fails in the second dashboard says so, and shows no half of the results', async () => {
