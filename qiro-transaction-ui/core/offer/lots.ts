@@ -59,7 +59,6 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
   return readList(list ?? []).map((row, index) => {
     const number = readText(row[members.number]).trim();
     const date = readLotDate(row[members.date]);
-    const productId = readText(row.shareProductId).trim();
     const total = readNumber(row[members.total]) ?? 0;
     return {
       id: `${number}#${date?.join('-') ?? ''}#${index}`,
@@ -67,12 +66,10 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
       number,
       date,
       price: readNumber(row[members.price]) ?? 0,
-      total: comesInParts(productId, readText(row.shareOrigin).trim())
-        ? inThousandths(total)
-        : Math.floor(total),
+      total: comesInParts(row) ? inThousandths(total) : Math.floor(total),
       restrictions: readRows(row.grantRestrictionList).map(({ restrictionType }) => Number(restrictionType)),
       isProductBlocked: row.shareProductLevelBlockEnabled === true,
-      productId,
+      productId: productOf(row),
       planType: readText(row.planType).trim(),
       isDisqualifying: row.disqualifiedDispositionFlag === 'common.status.disqualifying',
       row,
@@ -80,8 +77,13 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
   });
 }
 
-const comesInParts = (productId: string, origin: string) =>
-  productId === 'ESPP' ? origin === '' : origin === 'D';
+const productOf = (row: Row) => readText(row.shareProductId).trim();
+
+/** Whether the parts of a share in a lot count. */
+export function comesInParts(row: Row): boolean {
+  const origin = readText(row.shareOrigin).trim();
+  return productOf(row) === 'ESPP' ? origin === '' : origin === 'D';
+}
 
 /** Rounds to the smallest part of a share. Sums of fractions are not exact: 0.1 + 0.2 makes 0.30000000000000004. */
 export const inThousandths = (quantity: number): number => Math.round(quantity * 1000) / 1000;

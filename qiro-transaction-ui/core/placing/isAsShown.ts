@@ -7,7 +7,7 @@ import { hasPartOfShare } from '#core/selection/shareCount.ts';
 import { isRowShown } from '#core/worksheet/figure.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import type { SubmitSources } from './submitOrderRequest.ts';
-import { countingRow, isTaken, sharesTaken, tradedLots } from './tradedLots.ts';
+import { countingRow, pickedLots, sharesTaken, tradedLots } from './tradedLots.ts';
 
 /**
  * Whether an order is what the participant was shown; nothing else may be placed. It still is the order that was
@@ -23,7 +23,7 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   // the participant knows only what was picked. Either way, the trades have to take all of it.
   let expectsAll = hasPartOfShare(selection);
   for (const trade of worksheet?.trades ?? []) {
-    const lots = tradedLots(trade, selection.lots, order.modifyOrderEnabled);
+    const lots = tradedLots(trade, selection.lots, order);
     const quantities = lots.map((lot) => sharesTaken(lot, trade, lots));
     const count = countingRow(trade, selection.kind);
     if (!count || !isRowShown(count)) expectsAll = true;
@@ -32,7 +32,7 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
       taken.set(lot, sumOfShares([taken.get(lot) ?? 0, quantities[index] ?? 0]));
   }
   const all = sumOfShares([...taken.values()]);
-  const picked = selection.lots.filter(isTaken);
+  const picked = pickedLots(order, selection.lots);
   if (!(all > 0) || (expectsAll && picked.length > 0 && all !== selection.total)) return false;
   return picked.every((lot) => (taken.get(lot) ?? 0) <= lot.quantity);
 }

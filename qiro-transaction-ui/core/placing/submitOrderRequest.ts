@@ -74,7 +74,7 @@ const ordersOf = <Rest extends object>(
     modifyUniqueOrderReferenceId: orderRefNumber || null,
     tradeType: trade.tradeType,
     limitPrice: order.limit || 0,
-    ...rest(trade, tradedLots(trade, selection.lots, order.modifyOrderEnabled)),
+    ...rest(trade, tradedLots(trade, selection.lots, order)),
   }));
 
 const grantOrders = (sources: SubmitSources) =>

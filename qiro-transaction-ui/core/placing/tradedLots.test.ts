@@ -165,6 +165,23 @@ test.each<[string, Partial<Answers>, object[], string]>([
   expect(ordered(pricedLots(answers, trades, change))).toBe(expected);
 });
 
+test('an open order for an amount takes of its lots what they are worth today', () => {
+  const { order, selection } = prepareChange(
+    { limitPrice: '40' },
+    {
+      productIdentifier: 'ESOP',
+      grantsSelectedMode: 'ENTERTARGETAMOUNT',
+      modifyOrderEnabled: true,
+      grantExercisableDto: [
+        { grantNumber: 'G1', grantSelectedEnabled: true, grantExerciseQuantity: 20, total_column: 100 },
+        { grantNumber: 'G2', grantSelectedEnabled: false, grantExerciseQuantity: 0, total_column: 50 },
+      ],
+    },
+  );
+  const priced = pricedLots(exercise, [exercised(40, { G1: 25, G2: 15 })], { order, selection });
+  expect(ordered(priced)).toBe('G1: 25, G2: 15');
+});
+
 test.each([
   ['100', true],
   ['100.01', false],

@@ -1,19 +1,28 @@
 import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/offer/lots.ts';
+import type { Order } from '#core/order/order.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
+import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { sentQuantity } from '#core/worksheet/sentValues.ts';
 import { FRACTIONAL_TRADE, type Trade, type WorksheetRow } from '#core/worksheet/worksheet.ts';
 
-/** Whether an order takes something of a lot. */
-export const isTaken = ({ isSelected, quantity }: JudgedLot): boolean => isSelected && quantity > 0;
+type Picked = Pick<Order, 'grantsSelectionMode' | 'modifyOrderEnabled'>;
+
+/**
+ * The lots of which an order takes something. None for an amount, as some open orders are: what they take of which lot
+ * changes with the price, and only the worksheet knows it.
+ */
+export const pickedLots = ({ grantsSelectionMode }: Picked, lots: readonly JudgedLot[]): JudgedLot[] =>
+  grantsSelectionMode === SELECTION_MODE.TARGET_AMOUNT || grantsSelectionMode === SELECTION_MODE.TARGET_SHARES
+    ? []
+    : lots.filter(({ isSelected, quantity }) => isSelected && quantity > 0);
 
 /** The picked lots that a trade names, in its order. */
-export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], isOpenOrder: boolean) {
+export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], order: Picked) {
   const named = [
     ...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => keysOf(lot).includes(key)))),
   ];
-  const picked = named.filter(isTaken);
-  // Of an open order for an amount, only the worksheet knows what it takes of which lot.
-  return isOpenOrder && picked.length === 0 ? named : picked;
+  const picked = pickedLots(order, named);
+  return order.modifyOrderEnabled && picked.length === 0 ? named : picked;
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { Row } from '@zek/responsive-common-ui/resources';
-import { LOT_MEMBERS, type LotKind } from '#core/offer/lots.ts';
+import { comesInParts, LOT_MEMBERS, type LotKind } from '#core/offer/lots.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { line } from '#line';
 import { sentQuantity } from './sentValues.ts';
@@ -65,7 +65,10 @@ export function sentLot(lot: JudgedLot): Row {
   const members = LOT_MEMBERS[kind];
   const changed: Row = {
     ...row,
-    ...(!line.sendsOrdersAsKept && { [members.number]: number, [members.total]: total }),
+    ...(!line.sendsOrdersAsKept && {
+      [members.number]: number,
+      [members.total]: comesInParts(row) ? row[members.total] : total,
+    }),
     [members.quantity]: sentQuantity(lot),
     [members.isSelected]: isSelected,
   };

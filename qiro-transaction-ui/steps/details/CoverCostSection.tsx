@@ -13,8 +13,12 @@ import sections from './DetailsSection.module.css';
 export function CoverCostSection() {
   const { coverCosts, coverCost, coverCostSubOption, proceedsType } = useOrder();
   const dispatch = useAppDispatch();
-  // What nobody has named yet can still be told apart from the rest.
-  const nameOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.name`);
+  // Some have a name for cash alone. What nobody has named yet can still be told apart from the rest by its code.
+  const nameOf = (code: string) =>
+    t.code(
+      `transaction.covercost.${proceedsType}.${code}.name`,
+      t.code(`transaction.covercost.cash.${code}.name`, code),
+    );
   const helpOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.tooltipMsg`, '');
   return (
     <OptionGroup question={t('transaction.details.proceeds.covercosts')} className={sections.section}>
