@@ -54,6 +54,11 @@ test.each<[string, HoldingsSummaryPanelProps, string[]]>([
     ['|||2.000,00', 'Shares|0,00|2,00|0,00', 'Stock Options|600,00|1.400,00|2.000,00'],
   ],
   ['no total under a single row', { kolAssets: [options] }, ['Stock Options|300.00|700.00|1,000.00']],
+  [
+    'all but the odd records of a reply',
+    { kolAssets: [options, ...JSON.parse('[null, {"type": "SHARES"}]')], otherAssets: JSON.parse('null') },
+    ['Stock Options|300.00|700.00|1,000.00'],
+  ],
 ])('the list of holdings shows %s', async (_what, props, lines) => {
   await renderSummary(props);
   await expect.poll(() => linesOf('kol-held-assets')).toEqual(lines);
@@ -100,6 +105,12 @@ test('charts show at first, and the chosen view the next time', async () => {
   await screen.unmount();
   const next = await renderSummary({ kolAssets: [options] });
   await expect.element(next.getByRole('columnheader', { name: 'Total Value (USD)' })).toBeVisible();
+});
+
+test('an empty currency is that of the amounts, and a rate of 0 is none', async () => {
+  await renderSummary({ kolAssets: [options], code: '', multiplier: 0 });
+  expect(totalOf('available')).toBe('300.00');
+  expect(document.querySelector('#available + div')?.textContent).toContain('(USD)');
 });
 
 test.each<[HoldingsSummaryPanelProps, string]>([

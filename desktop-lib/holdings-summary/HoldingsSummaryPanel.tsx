@@ -13,6 +13,7 @@ import {
   updateOtherHoldings,
 } from './shapeHoldings.ts';
 import { HoldingsDataTable } from './table/HoldingsDataTable.tsx';
+import './HoldingsSummaryPanel.css';
 
 /** Keeps the last chosen view for the next time. */
 const VIEW_KEY = 'holdingsSummaryView';
@@ -38,9 +39,9 @@ export function HoldingsSummaryPanel({
   hasKOLAssetsLoadingError = false,
   hasOtherAssetsLoadingError = false,
   hasOtherAssetsLoaded = false,
-  locale = readStorage('locale', 'session') ?? 'en',
-  code = readStorage('currencySymbol', 'session') ?? 'USD',
-  multiplier = 1,
+  locale,
+  code,
+  multiplier,
 }: HoldingsSummaryPanelProps) {
   const t = useLibraryTexts();
   const [chosenView, setChosenView] = useState(() => {
@@ -52,7 +53,13 @@ export function HoldingsSummaryPanel({
   const hasChart = awardHoldings.length > 0;
   // The charts leave out what is held elsewhere.
   const view = !hasChart && otherHoldings.length > 0 ? TABLE : chosenView;
-  const common = { awardHoldings, locale, code, multiplier, t };
+  const common = {
+    awardHoldings,
+    locale: locale || readStorage('locale', 'session') || 'en',
+    code: code || readStorage('currencySymbol', 'session') || 'USD',
+    multiplier: multiplier || 1,
+    t,
+  };
 
   const showView = (index: number) => {
     setChosenView(index);

@@ -1,3 +1,4 @@
+import { readText } from '@zek/responsive-common-ui/resources';
 import { ASSET_TYPES, type AssetType } from './homepage/constants.ts';
 import { getPositiveNumberForAward } from './homepage/records.ts';
 import { textKeys } from './homepage/textKeys.ts';
@@ -8,9 +9,9 @@ export type Amount = number | string;
 /** A holding at KOL as the services give it. Of each list, the first value counts. */
 export interface KolAssetItem {
   type: string;
-  availableValue: readonly { value: Amount }[];
-  unavailableValue: readonly { value: Amount }[];
-  totalValue: readonly { value: Amount }[];
+  availableValue?: readonly { value: Amount }[] | null;
+  unavailableValue?: readonly { value: Amount }[] | null;
+  totalValue?: readonly { value: Amount }[] | null;
 }
 
 /** A cash balance at KOL, or an asset that is held elsewhere. */
@@ -88,9 +89,9 @@ export function updateKolAssets(
 ): HeldHoldingRow[] {
   const awards = kolAssets.flatMap(({ type, ...values }) => {
     const [available, unavailable, total] = [
-      values.availableValue[0],
-      values.unavailableValue[0],
-      values.totalValue[0],
+      values.availableValue?.[0],
+      values.unavailableValue?.[0],
+      values.totalValue?.[0],
     ];
     if (type === ASSET_TYPES.OTHER_HOLDING || !isAssetType(type)) return [];
     if (!available || !unavailable || !total) return [];
@@ -104,7 +105,7 @@ export function updateKolAssets(
   });
   const cash = [...KOL_CASH].flatMap(([source, name]) =>
     otherAssets
-      .filter((asset) => asset.source.trim() === source && asset.amount !== 0)
+      .filter((asset) => readText(asset.source).trim() === source && asset.amount !== 0)
       .map(({ id, amount }) => ({
         id,
         type: { name, link: HOLDING_TYPE_INFO.OTHER_HOLDING.link },
@@ -119,8 +120,8 @@ export function updateKolAssets(
 /** What is held elsewhere. */
 export const updateOtherHoldings = (otherAssets: readonly OtherAssetItem[]): OtherHoldingRow[] =>
   otherAssets
-    .filter(({ source }) => {
-      const key = source.trim();
+    .map(({ id, source, amount }) => ({ id, type: readText(source), totalValue: amount }))
+    .filter(({ type }) => {
+      const key = type.trim();
       return !KOL_CASH.has(key) && key !== textKeys.HOMEPAGE_AVAILABLE_BALANCE_WITHOUT_LINK;
-    })
-    .map(({ id, source, amount }) => ({ id, type: source, totalValue: amount }));
+    });

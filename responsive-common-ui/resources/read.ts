@@ -14,7 +14,8 @@ export function readList<Item extends object = Row>(reply: unknown): Item[] {
 }
 
 /** The records of a list within a reply; none where it is absent. */
-export const readRows = (value: unknown): Row[] => (Array.isArray(value) ? readList(value) : []);
+export const readRows = <Item extends object = Row>(value: unknown): Item[] =>
+  Array.isArray(value) ? readList<Item>(value) : [];
 
 /** A reply that is one record. Anything else, also a list, makes its request fail. What it lacks shows as missing. */
 export function readRecord<Reply extends object = Row>(reply: unknown): Partial<Reply> {

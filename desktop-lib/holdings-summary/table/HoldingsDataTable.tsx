@@ -147,8 +147,8 @@ function HoldingsGrid({
       maxContentHeight={height}
       recordUniqueField="id"
       currencyCode={code}
-      exchangeRate={multiplier || 1}
-      locale={locale || 'en'}
+      exchangeRate={multiplier}
+      locale={locale}
       uniqueGridClass={gridClass}
       showTotal
     />
