@@ -72,7 +72,15 @@ test('options are summed up, confirmed with all below them, and dropped unless c
   await screen.getByText('Shares').click();
   await screen.getByRole('button', { name: 'OK' }).click();
   expect(onSelect).toHaveBeenCalledExactlyOnceWith([
-    expect.objectContaining({ id: 1, checked: false }),
+    {
+      id: 1,
+      label: 'Options',
+      checked: false,
+      list: [
+        { id: 'a', label: 'Grant A', checked: false },
+        { id: 'b', label: 'Grant B', checked: false, restricted: true },
+      ],
+    },
     { id: 2, label: 'Shares', checked: true, list: [{ id: 'c', label: 'Lot C', checked: true }] },
   ]);
 });

@@ -45,7 +45,7 @@ const checkParents = (node: OptionNode): OptionNode => {
   const leaves = leavesOf(node).filter(({ list }) => !list);
   return {
     ...node,
-    checked: leaves.length > 0 ? leaves.every((leaf) => leaf.checked) : node.checked,
+    checked: leaves.length > 0 ? leaves.every((leaf) => leaf.checked) : Boolean(node.checked),
     list: node.list?.map(checkParents),
   };
 };

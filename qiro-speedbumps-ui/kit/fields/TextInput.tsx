@@ -107,7 +107,7 @@ export function TextInput({
             aria-label="clear text field"
             disabled={states.isDisabled}
             data-testid={innerTestId(dataTestId, '_input-clear')}
-            onClick={onClear}
+            onClick={() => onClear()}
           >
             <img src={Picture.Clear} alt="clear" aria-hidden="true" />
           </button>

@@ -75,7 +75,7 @@ function OpenModal({
             style={closeBtnStyle}
             aria-label="close"
             data-testid="modal-close-icon"
-            onClick={onClose}
+            onClick={() => onClose()}
           >
             <img src={Picture.Close} alt="close" />
           </button>
