@@ -6,21 +6,24 @@ import { openApp } from '#testing/openApp.tsx';
 const address = () => window.location.hash;
 const nothing = reply([]);
 
-const startUp = [
+const frame = [
   'GET /market/stock-quote',
   'GET /platform-services/platform-currency-summary',
   'GET /participants/participant-summary',
-  'POST /other-holdings/summary',
-  'POST /shares/summary',
-  'POST /company/company-cct-settings',
+];
+const awards = [
   'POST /grants/options',
   'POST /grants/restricted',
   'POST /grants/SAR',
   'POST /grants/restricted-cash',
   'POST /grants/performance',
   'POST /grants/performance-cash',
-  'GET /asset-summary/asset-value',
 ];
+const settings = 'POST /company/company-cct-settings';
+const shares = 'POST /shares/summary';
+const others = 'POST /other-holdings/summary';
+const total = 'GET /asset-summary/asset-value';
+const startUp = [...frame, others, shares, settings, ...awards, total];
 
 test('asks once for all that it shows, in a fixed order, with placeholders until it is there', async () => {
   const { requests, hold } = standIn();
@@ -107,7 +110,7 @@ test('a participant without holdings is told so', async () => {
 });
 
 test.each(['stock-quote', 'performance-cash', 'shares/summary', 'asset-value'])(
-  'where %s fails, Refresh asks for everything again',
+  'where %s fails, Refresh asks for everything again, the settings before what they tell how to count',
   async (path) => {
     const { answer, requests } = standIn();
     answer(path, reply('down', 500));
@@ -119,7 +122,8 @@ test.each(['stock-quote', 'performance-cash', 'shares/summary', 'asset-value'])(
     await refresh.click();
     await expect.element(refresh).toBeVisible();
     const again = requests.slice(before).map((request) => `${request.method} ${request.path}`);
-    expect(again.filter((request) => startUp.includes(request))).toHaveLength(startUp.length);
+    const expected = [...frame, settings, ...awards, shares, others, total];
+    expect(again.filter((request) => expected.includes(request))).toEqual(expected);
   },
 );
 

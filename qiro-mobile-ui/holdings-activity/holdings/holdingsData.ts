@@ -1,6 +1,15 @@
 import { resources } from '#core/resources.ts';
 import type { AppThunk, MobileState } from '#core/state.ts';
 
+const awardLists = [
+  'AWARDS_OPTIONS',
+  'AWARDS_RSA',
+  'AWARDS_SAR',
+  'AWARDS_RC',
+  'AWARDS_PSA',
+  'AWARDS_PC',
+] as const;
+
 /** What the tab shows, in the order in which it is asked for. */
 const shown = [
   'STOCK_QUOTE',
@@ -9,12 +18,19 @@ const shown = [
   'OTHER_HOLDINGS_SUMMARY',
   'SHARES_SUMMARY',
   'COMPANY_SETTINGS',
-  'AWARDS_OPTIONS',
-  'AWARDS_RSA',
-  'AWARDS_SAR',
-  'AWARDS_RC',
-  'AWARDS_PSA',
-  'AWARDS_PC',
+  ...awardLists,
+  'ASSET_SUMMARY_VALUE',
+] as const;
+
+/** The same in the order of a refresh, which asks for the settings before the holdings. */
+const shownAnew = [
+  'STOCK_QUOTE',
+  'CURRENCY_SUMMARY',
+  'PARTICIPANT_SUMMARY',
+  'COMPANY_SETTINGS',
+  ...awardLists,
+  'SHARES_SUMMARY',
+  'OTHER_HOLDINGS_SUMMARY',
   'ASSET_SUMMARY_VALUE',
 ] as const;
 
@@ -30,7 +46,7 @@ export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getStat
 /** Asks for everything anew, after something has failed. */
 export const reloadHoldings = (): AppThunk => (dispatch) => {
   dispatch(resources.invalidate('AWARDS_ACTIONS', 'SHARES_SUMMARY_ACTIONS', 'OTHER_HOLDINGS_ACTIONS'));
-  for (const key of shown) dispatch(resources.fetch(key));
+  for (const key of shownAnew) dispatch(resources.fetch(key));
 };
 
 /** How far the tab's data are. It does not wait for the company's settings: see `retryCompanySettings`. */
