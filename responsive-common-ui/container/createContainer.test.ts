@@ -32,6 +32,13 @@ test('two apps with the same React and kit share one copy of both', async () => 
   expect((await second.get('./spa'))()).toBe(react);
 });
 
+test('a page finds the kit under its name and release', async () => {
+  const scope: Parameters<ReturnType<typeof createExample>['init']>[0] = {};
+  createExample().init(scope);
+  const give = await scope['@zek/responsive-common-ui']?.['2.4.0']?.get();
+  expect(give?.()).toHaveProperty('RCurrency');
+});
+
 test('an app whose libraries could not be loaded can be asked for again', async () => {
   const get = vi.fn(async () => () => React).mockRejectedValueOnce(new Error('The network was lost'));
   const container = createExample();

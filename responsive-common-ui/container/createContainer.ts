@@ -12,11 +12,14 @@ interface ShareScope {
   react?: Offers<object>;
 }
 
+const KIT = '@zek/responsive-common-ui';
+
 type Modules = Readonly<Record<string, () => Promise<unknown>>>;
 
 /**
  * Makes of modules what other pages can load. Containers with the same React and the same kit share one copy of both.
  * React is the page's own where that has just this version; the page is offered none, which it might take for its own.
+ * Pages find the kit under its name and release.
  */
 export function createContainer(name: string, modules: Modules) {
   let scope: ShareScope = {};
@@ -29,7 +32,7 @@ export function createContainer(name: string, modules: Modules) {
 
   const takeLibraries = once(async () => {
     // The kit only works with the React that it was loaded with.
-    const libraries = `@zek/responsive-common-ui with react ${reactVersion}`;
+    const libraries = `${KIT} with react ${reactVersion}`;
     const own = { from: name, get: async () => loadLibraries().then((loaded) => () => loaded) };
     const offers = { [kitLine.release]: own, ...scope[libraries] };
     scope[libraries] = offers;
@@ -37,9 +40,13 @@ export function createContainer(name: string, modules: Modules) {
     Object.assign(taken, give());
   });
 
+  /** The kit for everybody else. Without a name, it gives way to one that another container brings. */
+  const openOffer = { from: '', get: async () => takeLibraries().then(() => () => taken.kit) };
+
   return {
     init(pageScope: ShareScope): void {
       scope = pageScope;
+      scope[KIT] = { [kitLine.release]: openOffer, ...scope[KIT] };
     },
     /** Gives a function that returns the module. */
     async get(path: string): Promise<() => unknown> {

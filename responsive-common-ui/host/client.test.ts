@@ -150,27 +150,34 @@ test.each([
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('{"ok":true}', { status: 200 }));
   const request = createClient({
     ...profile,
-    settings: () => ({ usesProxy: false, baseUrl: 'https://api.test/', headers: { apikey: 'k' } }),
+    settings: () => ({
+      usesProxy: false,
+      baseUrl: 'https://api.test/',
+      headers: { ApiKey: 'k', apikey: 'other' },
+    }),
   });
   await expect(request({ url: '/a', method: 'PUT', data })).resolves.toEqual({
     status: 200,
     data: { ok: true },
   });
-  expect(fetch).toHaveBeenCalledWith(
-    'https://api.test/a',
-    expect.objectContaining({
-      method: 'PUT',
-      body: '{"b":1}',
-      headers: { 'Content-Type': 'application/json', apikey: 'k' },
-    }),
-  );
+  const [address, { method, body, headers } = {}] = fetch.mock.calls[0] ?? [];
+  expect([address, method, body]).toEqual(['https://api.test/a', 'PUT', '{"b":1}']);
+  expect([...new Headers(headers)]).toEqual([
+    ['apikey', 'other'],
+    ['content-type', 'application/json'],
+  ]);
 });
 
 test('a direct request fails with what the service says, or after the time-out', async () => {
   const direct = { usesProxy: false, baseUrl: '', headers: {} };
-  const request = createClient({ ...profile, settings: () => direct });
-  const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('closed', { status: 503 }));
-  await expect(request({ url: '/a' })).rejects.toEqual(new RequestError('"closed"', 'REQUEST_ERROR', 503));
+  const request = createClient({ ...profile, lastSuccessStatus: 399, settings: () => direct });
+  const fetch = vi.spyOn(window, 'fetch');
+  for (const status of [302, 503]) {
+    fetch.mockResolvedValue(new Response('closed', { status }));
+    await expect(request({ url: '/a' })).rejects.toEqual(
+      new RequestError('"closed"', 'REQUEST_ERROR', status),
+    );
+  }
 
   fetch.mockImplementation(
     (_, init) =>

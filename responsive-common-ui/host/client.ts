@@ -47,6 +47,7 @@ export interface ClientProfile {
   toBody: (data: unknown, method: ClientRequest['method']) => unknown;
   /** Names a request within its id; without it, its whole address does. */
   nameRequest?: (url: string) => string;
+  /** The last status with which the phone app tells of a success. Of a service itself, it is 299. */
   lastSuccessStatus: 299 | 399;
   /** The text of a failure, made of the reply's payload. */
   toFailureText: (payload: unknown) => string;
@@ -74,7 +75,8 @@ export function createClient(profile: ClientProfile): Client {
       ? await sendThroughHost(complete, timeout)
       : await sendDirect(complete, timeout, { ...settings, headers: { ...JSON_BODY, ...settings.headers } });
 
-    if (reply.status >= 200 && reply.status <= profile.lastSuccessStatus) {
+    const lastSuccessStatus = settings.usesProxy ? profile.lastSuccessStatus : 299;
+    if (reply.status >= 200 && reply.status <= lastSuccessStatus) {
       // Where a sign-in or maintenance page answers, nobody has taken what was submitted, nor said what was asked for.
       if (isMarkup(reply.data)) throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
       return reply;

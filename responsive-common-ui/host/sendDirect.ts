@@ -9,9 +9,12 @@ export async function sendDirect(
 ): Promise<ClientReply> {
   const hasBody = data !== undefined && data !== null;
   try {
+    // Set one by one, a header takes the place of one whose name has other capitals.
+    const headers = new Headers();
+    for (const [name, value] of Object.entries(settings.headers)) headers.set(name, value);
     const response = await fetch((baseUrl ?? settings.baseUrl).replace(/\/$/, '') + url, {
       method,
-      headers: settings.headers,
+      headers,
       ...(hasBody && { body: typeof data === 'string' ? data : JSON.stringify(data) }),
       signal: AbortSignal.timeout(timeout),
     });

@@ -83,7 +83,7 @@ export function Calendar({
               )}
             </CalendarYearPicker>
             <div className={styles.chosen} style={{ ...theme.toolbarText, ...theme.selectedToolbarText }}>
-              {date?.toLocaleDateString('en-US', CHOSEN_DAY) ?? 'Pick a date'}
+              {date?.toLocaleDateString('en-US', CHOSEN_DAY) ?? 'No date yet'}
             </div>
           </div>
         )}
