@@ -180,7 +180,6 @@ const internationalSections: readonly TransferSection<Path>[] = [
         path: 'advisor.fax',
         htmlId: 'fdFax',
         label: 'form:field.fin_advisor_fax',
-        inputMode: 'tel',
         maxLength: 30,
         rules: [pattern('PHONE', 'validation.fax.invalid'), atMost(30, 'validation.fax.invalid')],
       },

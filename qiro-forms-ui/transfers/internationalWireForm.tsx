@@ -101,7 +101,9 @@ export const internationalWireForm: TransferFormModel<PathOf<typeof transferValu
   }),
   whenOpened(data, groups) {
     const only = onlyCurrency(data, groups);
-    return only && only.id !== fieldAt(data, CURRENCY).value ? withCurrencyOf(data, groups) : {};
+    const isStored =
+      only?.id === fieldAt(data, CURRENCY).value && only?.name === fieldAt(data, CURRENCY_NAME).value;
+    return only && !isStored ? withCurrencyOf(data, groups) : {};
   },
   alsoChanged(path, data, groups) {
     if (path === COUNTRY) return withCurrencyOf(data, groups);

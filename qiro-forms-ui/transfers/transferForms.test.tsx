@@ -132,6 +132,21 @@ test('an international wire takes the currency from its country, and two differe
   });
 });
 
+test("a stored wire that does not name its currency gets the name of its country's only one", async () => {
+  const { authorize, tap, savedBody } = await openForms('/form/international', 'everything', (services) =>
+    services.answer('/latest', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const wireInstruction = { countryId: 82, currency: { code: 'EUR', name: null }, swiftCode: 'SPREDEFF' };
+      const bankAccount = { ...Object(payload).bankAccount, accountNumber: 'DE89370400440532013000' };
+      return { status, payload: { ...Object(payload), bankAccount, wireInstruction } };
+    }),
+  );
+  await authorize();
+  await tap('Next');
+  await arrived();
+  expect(savedBody().wireInstruction.currency).toEqual({ code: 'EUR', name: 'Euro' });
+});
+
 test('a share transfer asks for its destination first, and sends what that one needs', async () => {
   const { phone, fill, choose, pick, openSection, authorize, tap, savedBody, messages } =
     await openForms('/form/electronicShare');

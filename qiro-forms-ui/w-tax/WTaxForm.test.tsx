@@ -439,6 +439,7 @@ test('a submitted W-8BEN is read as it was answered', async () => {
       taxpayerIdType: false,
       taxpayerId: '501234567',
       w8NotLegallyRequiredTaxpayerId: true,
+      address: { city: 'Lyon', country: 'FRANCE', addressType: 'HOME' },
     }),
   );
   const screen = await render(<WireForm formType="W8" submissionId={7} isPreviewMode />);
@@ -454,6 +455,7 @@ test('a submitted W-8BEN is read as it was answered', async () => {
       'Please provide your U.S. Social Security or Tax Payer Identification Number:ITIN: 501234567',
       'Do you have a Foreign Taxpayer ID?No',
     ]);
+  await expect.element(screen.getByText('Lyon, FRANCE HOME')).toBeVisible();
   const signatures = screen.getByRole('checkbox', { name: /on 11\/14\/2024\./ });
   await expect.element(signatures.first()).toBeChecked();
   // Nobody has given the statement that may be left out.

@@ -6,11 +6,11 @@ test('members that the services alone know go back with the form, at any depth',
   const form = {
     bookCode: 7,
     address: { line1: '5 Elm', countryCode: 'FR' },
-    w8ForeignTaxPayerInfo: [{ rowId: 3, taxpayerCountry: 'FRANCE', taxpayerId: 331 }],
+    w8ForeignTaxPayerInfo: [{ rowId: 3, taxpayerCountry: 'FRANCE', taxpayerId: 331, error: null }],
   };
   expect(toWTaxBody(readWTaxForm(form, 'W8'), '')).toMatchObject({
     ...form,
-    w8ForeignTaxPayerInfo: [{ rowId: 3, taxpayerCountry: 'FRANCE', taxpayerId: '331' }],
+    w8ForeignTaxPayerInfo: [{ rowId: 3, taxpayerCountry: 'FRANCE', taxpayerId: '331', error: null }],
   });
 });
 

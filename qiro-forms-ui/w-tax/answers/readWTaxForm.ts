@@ -99,7 +99,8 @@ function readForeignIds(value: unknown): ForeignTaxpayerInfo[] {
   return readRows(value).flatMap((row) => {
     const taxpayerCountry = toText(row.taxpayerCountry);
     const taxpayerId = toText(row.taxpayerId);
-    return taxpayerCountry && taxpayerId ? [{ ...row, taxpayerCountry, taxpayerId, error: '' }] : [];
+    const error = row.error === null ? null : '';
+    return taxpayerCountry && taxpayerId ? [{ ...row, taxpayerCountry, taxpayerId, error }] : [];
   });
 }
 

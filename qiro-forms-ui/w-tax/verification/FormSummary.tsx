@@ -49,7 +49,7 @@ export function FormSummary() {
         <LabelValue
           data-testid="record-do_you_have_foreign_ids"
           label={t('form:w.tax.form.foreign_taxpayer.radio.title.1')}
-          value={t(hasForeignTaxId === 'YES' ? 'yes' : 'no')}
+          value={t(answers.w8NotLegallyRequiredTaxpayerId ? 'no' : 'yes')}
         />
       )}
       <ForeignIdList />

@@ -135,5 +135,6 @@ function employmentRows(answers: WTaxAnswers, participant: ParticipantDetail): R
 }
 
 function inOneLine({ line1, line2, line3, city, state, zip, country, addressType }: Address): string {
-  return [line1, line2, line3, city, state, zip, country, addressType].filter(Boolean).join(', ');
+  const lines = [line1, line2, line3, city, state, zip, country].filter(Boolean).join(', ');
+  return addressType ? `${lines} ${addressType}` : lines;
 }
