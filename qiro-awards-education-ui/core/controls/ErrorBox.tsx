@@ -25,6 +25,9 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   const [focused] = useState(() => document.activeElement);
   const canClose = hasStarted || line.startsAnewAfterFailure;
 
+  // Content services may keep this message under another key than the one that reports name.
+  const text = t(error) || (error === 'error.article.notloaded' && t('error.article.loaded'));
+
   const reportError = useEffectEvent(() => {
     const [eventAction, eventName] = reports[error];
     eventsTracking({
@@ -54,7 +57,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   return (
     <div className="errorBox__base" role="alert">
       <Icon iconType="alert" />
-      <p className="errorBox__text">{t(error) || t('error.default')}</p>
+      <p className="errorBox__text">{text || t('error.default')}</p>
       {canClose && (
         <button
           type="button"

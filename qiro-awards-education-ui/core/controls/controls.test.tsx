@@ -37,6 +37,16 @@ test.each([
   expect(location.hash).toBe(hash);
 });
 
+test('the message of an article that did not load shows under either of its keys', async () => {
+  const keyValues = { 'error.article.loaded': 'This article did not load.' };
+  const { store, screen } = await openPortal('/', {
+    part: <ShownError />,
+    prepare: (phone) => void phone.answer('/keyvalues', reply({ keyValues })),
+  });
+  store.dispatch(newError('error.article.notloaded'));
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('This article did not load.');
+});
+
 test.each([
   { name: 'a failed start cannot be closed', status: 500, buttons: 0 },
   { name: 'a page whose code was lost can be closed', status: 200, buttons: 1 },

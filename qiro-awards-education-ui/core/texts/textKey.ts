@@ -18,6 +18,7 @@ export type TextKey =
   | 'backtotop.label'
   | 'content.flag.new.label'
   | 'content.flag.read.label'
+  | 'error.article.loaded'
   | 'error.article.notfound'
   | 'error.article.notloaded'
   | 'error.default'
