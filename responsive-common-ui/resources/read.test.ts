@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readNumber, readRecord, readRecordIfAny, readRows } from './index.ts';
+import { readDate, readNumber, readRecord, readRecordIfAny, readRows } from './index.ts';
 
 test.each([
   { reply: { a: 1 }, record: { a: 1 }, ifAny: { a: 1 } },
@@ -34,6 +34,17 @@ test.each([
   [[7], undefined],
 ])('%j is the number %j', (value, number) => {
   expect(readNumber(value)).toBe(number);
+});
+
+test.each([
+  { sent: [2024, 3, 5], date: [2024, 3, 5] },
+  { sent: ['2024', '03', '05'], date: [2024, 3, 5] },
+  { sent: [2024, 3, 5, 16, 30], date: [2024, 3, 5] },
+  { sent: [2024, 3], date: null },
+  { sent: [2024, '', 5], date: null },
+  { sent: '2024-03-05', date: null },
+])('$sent is the date $date', ({ sent, date }) => {
+  expect(readDate(sent)).toEqual(date);
 });
 
 test('an odd place in a list costs no more than itself', () => {

@@ -43,9 +43,13 @@ export function readNumber(value: unknown): number | undefined {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
-/** A calendar date; nothing for what is none, such as a text or a list with an empty place. */
+/**
+ * A calendar date, also one whose parts were sent as texts or with the time behind them; nothing for what is none,
+ * such as a text or a list with an empty place.
+ */
 export function readDate(value: unknown): DateArray | null {
-  return Array.isArray(value) && value.length === 3 && value.every(Number.isInteger)
-    ? (value as DateArray)
-    : null;
+  const [year, month, day] = Array.isArray(value) ? value.map(readNumber) : [];
+  return isWhole(year) && isWhole(month) && isWhole(day) ? [year, month, day] : null;
 }
+
+const isWhole = (part: number | undefined): part is number => Number.isInteger(part);

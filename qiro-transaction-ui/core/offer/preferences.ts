@@ -76,11 +76,14 @@ export function readPreferences(reply: unknown): Preferences {
       mode: readText(entry.transactionMode).toLowerCase(),
       isOffered: entry.transactionModeEnabled === true,
       attributes: readAttributes(entry.transactionModeAttributes),
-      products: readRows(entry.eligibleProducts).map((product) => ({
-        code: readText(product.productIdentifier),
-        isOffered: product.productEnabled === true,
-        attributes: readAttributes(product.productAttributes),
-      })),
+      products: readRows(entry.eligibleProducts)
+        .map((product) => ({
+          code: readText(product.productIdentifier),
+          isOffered: product.productEnabled === true,
+          attributes: readAttributes(product.productAttributes),
+        }))
+        // Without a code it has no name, either.
+        .filter(({ code }) => code),
     })),
   };
 }
