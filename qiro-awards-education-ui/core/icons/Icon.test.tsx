@@ -30,8 +30,8 @@ test('an unknown name keeps its place and is told of', async () => {
 
 test.each([
   ['current', current, null, null, 0],
-  ['previous', previous, null, '24', 0],
-  ['earlier', earlier, 'pdf', '24', 1],
+  ['previous', previous, null, '26', 0],
+  ['earlier', earlier, 'pdf', '26', 1],
 ])('in the %s build, drawings have its titles and sizes', async (_, line, title, width, emptyFrames) => {
   start(line);
   const pdf = await render(<Icon iconType="pdf" />);
