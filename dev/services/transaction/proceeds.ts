@@ -79,10 +79,10 @@ export const proceedsOptions = ({ transactions }: Participant, product: string) 
 });
 
 /** The code of the kind of exercise that the choices make; grants can be barred from it. */
-export function exerciseType(proceedMode: string, coverCost: string): string {
-  if (coverCost === 'NSEC') return '4082';
-  if (coverCost === '3462') return '3462';
-  if (coverCost === '1') return '845';
-  if (coverCost === '0') return '840';
-  return proceedMode.toLowerCase() === 'cash' ? '841' : '843';
+export function exerciseType(proceedMode: string, coverCost: string): number {
+  if (coverCost === 'NSEC') return 4082;
+  if (coverCost === '3462') return 3462;
+  if (coverCost === '1') return 845;
+  if (coverCost === '0') return 840;
+  return proceedMode.toLowerCase() === 'cash' ? 841 : 843;
 }

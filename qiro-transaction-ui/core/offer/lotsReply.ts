@@ -1,5 +1,7 @@
 import {
+  type Id,
   type Row,
+  readId,
   readList,
   readNumber,
   readRecordIfAny,
@@ -11,7 +13,7 @@ import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
 
 /** Lots that can be transacted, with the ways to pick and to sell them, and the prices and bounds of today. */
 export interface LotsReply {
-  exerciseType: string;
+  exerciseType: Id;
   stockPrice: number;
   fairMarketValue: number;
   marketStatus: string;
@@ -56,7 +58,7 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
       ({ total }) => isOpenOrder || line.listsEmptyLots || total > 0,
     );
   return {
-    exerciseType: readText(reply.exerciseType),
+    exerciseType: readId(reply.exerciseType),
     stockPrice: readNumber(reply.stockPrice) ?? 0,
     fairMarketValue: readNumber(reply.fairMarketValue) ?? 0,
     marketStatus: readText(reply.marketStatus),

@@ -1,6 +1,7 @@
 import { type ClientRequest, pathSegment } from '@zek/responsive-common-ui/host';
 import {
   createResources,
+  readId,
   readList,
   readNumber,
   readRecord,
@@ -115,7 +116,7 @@ export const resources = createResources(readRequest, {
   },
   EXERCISE_TYPE: {
     request: (chosen: ExerciseTypeRequest) => post(`${TRANSACTION}/exercise-type`, chosen),
-    read: (reply: unknown) => readText(readRecord(reply).code),
+    read: (reply: unknown) => readId(readRecord(reply).code),
   },
   MODIFY_ORDERDETAILS: {
     request: ({ orderRefNumber }: { orderRefNumber: string }) =>

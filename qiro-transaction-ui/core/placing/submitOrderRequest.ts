@@ -1,4 +1,4 @@
-import { readText } from '@zek/responsive-common-ui/resources';
+import { type Id, readText } from '@zek/responsive-common-ui/resources';
 import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { DELIVERY } from '#core/offer/deliveryMethods.ts';
 import { traitsOf } from '#core/offer/products.ts';
@@ -20,7 +20,7 @@ export interface SubmitSources {
   phoneNumber: string;
   attestInfo: AttestInfo | null;
   /** The code of the kind of exercise. */
-  exerciseType: string;
+  exerciseType: Id;
   /** The order that is changed; empty in a new one. */
   orderRefNumber: string;
 }
@@ -58,7 +58,7 @@ export function submitOrderRequest(sources: SubmitSources) {
   };
 }
 
-function coverCostMethod(order: Order, exerciseType: string): string {
+function coverCostMethod(order: Order, exerciseType: Id): Id {
   if (order.productIdentifier === 'SELLSHARES') return DELIVERY.CHECK;
   if (order.productIdentifier === 'TRANSFERSHARES') return order.deliveryMethod;
   return order.modifyOrderEnabled ? order.coverCost : exerciseType;

@@ -1,3 +1,4 @@
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { COMPANY_SETTING } from '@zek/responsive-common-ui/settings';
 import { createSelector } from 'reselect';
 import { companySettings } from '#core/offer/companySettings.ts';
@@ -22,7 +23,7 @@ export const selectExerciseTypeRequest = createSelector([selectOrder, selectOpen
     : null,
 );
 
-const selectExerciseTypeFound = (state: TransactionState): string | undefined => {
+const selectExerciseTypeFound = (state: TransactionState): Id | undefined => {
   const request = selectExerciseTypeRequest(state);
   return request ? select(state, 'EXERCISE_TYPE', request).data : '';
 };
@@ -31,8 +32,8 @@ const selectExerciseTypeFound = (state: TransactionState): string | undefined =>
 export const selectIsExerciseTypeKnown = (state: TransactionState): boolean =>
   selectExerciseTypeFound(state) !== undefined;
 
-/** The code of the kind of exercise that the choices make; empty where there is none. */
-export const selectExerciseType = (state: TransactionState): string =>
+/** The code of the kind of exercise that the choices make, as it was sent; empty where there is none. */
+export const selectExerciseType = (state: TransactionState): Id =>
   selectOpenOrder(state)?.coverCost ?? selectExerciseTypeFound(state) ?? '';
 
 /** Parts of a share are known where the company has them and shares are traded. */

@@ -1,3 +1,4 @@
+import type { Id } from '@zek/responsive-common-ui/resources';
 import { sumOfShares } from '#core/offer/lots.ts';
 import type { LotsReply } from '#core/offer/lotsReply.ts';
 import { traitsOf } from '#core/offer/products.ts';
@@ -14,7 +15,7 @@ export interface SelectionSources {
   reply: LotsReply | undefined;
   isOpenOrder: boolean;
   /** The code of the kind of exercise that the choices make, where there is one. */
-  exerciseType: string;
+  exerciseType: Id;
   /** The company knows parts of a share. */
   hasFractions: boolean;
 }
@@ -106,7 +107,7 @@ const bringsGain =
     isSelected && price <= marketPrice;
 
 /** Codes come as texts and as numbers; restrictions are compared as numbers. */
-const toCode = (code: string | undefined) => Number.parseInt(code ?? '', 10) || undefined;
+const toCode = (code: Id = '') => Number.parseInt(String(code), 10) || undefined;
 
 /** Nothing at all can be transacted with what was chosen so far. */
 function isEverythingBarred(lots: readonly JudgedLot[], terms: Terms, reply: LotsReply | undefined): boolean {

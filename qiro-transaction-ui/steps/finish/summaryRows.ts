@@ -1,5 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
-import { readNumber } from '@zek/responsive-common-ui/resources';
+import { type Id, readNumber } from '@zek/responsive-common-ui/resources';
 import { sumOfShares } from '#core/offer/lots.ts';
 import { traitsOf } from '#core/offer/products.ts';
 import { deliveryName } from '#core/order/deliveryName.ts';
@@ -15,7 +15,7 @@ export interface PlacedTrades {
   order: Order;
   selection: Selection;
   /** The code of the kind of exercise; empty where there is none. */
-  exerciseType: string;
+  exerciseType: Id;
   /** None for cash. */
   trades: readonly Trade[];
   /** The numbers under which the firm knows the trades; null for a model. */

@@ -43,9 +43,10 @@ test('shares for a swap are attested before the order, and again after another t
 
   await press('Place Order');
   await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
-  expect(Object(phone.requestsTo('POST /order')[0]?.body).grantOrders).toMatchObject([
-    { attestInfo: { attestedBy: 'Maya', attestAccountType: '0', otherAccount: 'ABC Bank' } },
-  ]);
+  expect(phone.requestsTo('POST /order')[0]?.body).toMatchObject({
+    exerciseCoverCostMethod: 845,
+    grantOrders: [{ attestInfo: { attestedBy: 'Maya', attestAccountType: '0', otherAccount: 'ABC Bank' } }],
+  });
 });
 
 test('a tax rate that was raised holds until the participant goes back to the details', async () => {
