@@ -15,7 +15,7 @@ export function orderNumbersOf(
   const numberOf = (trade: Trade) => {
     const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
       const known = trades.find(
-        (entry) => entry.uniqueOrderReferenceId.trim() === prevUniqueOrderReferenceId,
+        (entry) => String(entry.uniqueOrderReferenceId).trim() === prevUniqueOrderReferenceId,
       );
       return known ? known === trade : trade.tradeType === 'MARKET';
     });

@@ -74,7 +74,7 @@ test.each<[string, boolean, object, object?, Partial<JudgedLot>?, string?]>([
 );
 
 const partOfShare = { tradeType: 'FSS', uniqueOrderReferenceId: 'T1 ' };
-const wholeShares = { tradeType: 'GTC', uniqueOrderReferenceId: 'T2' };
+const wholeShares = { tradeType: 'GTC', uniqueOrderReferenceId: 2 };
 const worksheet = readWorksheet({ shareOrders: [partOfShare, wholeShares] }, 'shares');
 const onlyPart = readWorksheet({ shareOrders: [partOfShare] }, 'shares');
 const placed = (...orders: [string, string][]): Placement => ({
@@ -87,10 +87,10 @@ const placed = (...orders: [string, string][]): Placement => ({
 });
 
 test.each([
-  [placed(['A', 'T1'], ['B', 'T2']), worksheet, 'FSS', 'A', 'B'],
+  [placed(['A', 'T1'], ['B', '2']), worksheet, 'FSS', 'A', 'B'],
   [{ ...placed(['A', 'T1']), uniqueOrderReferenceId: '' }, onlyPart, 'FSS', 'A', 'A'],
   // The later of two orders for one trade stands.
-  [placed(['A', 'T2'], ['B', 'T2']), worksheet, 'GTC', 'B', 'B'],
+  [placed(['A', '2'], ['B', '2']), worksheet, 'GTC', 'B', 'B'],
   // Who knows no trade belongs to the market; the instructions still find the order.
   [placed(['A', '']), worksheet, 'GTC', '', 'first'],
   [placed(['A', '']), null, undefined, 'first', 'first'],

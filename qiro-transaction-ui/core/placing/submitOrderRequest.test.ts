@@ -38,12 +38,12 @@ test.each([
   const { grantOrders } = submit(bothOfG1, [
     {
       tradeType: 'MARKET',
-      uniqueOrderReferenceId: 'T1',
+      uniqueOrderReferenceId: 30600001,
       grantsNumberList,
       worksheetReviewGrantsSummaryDto: rows,
     },
   ]);
-  expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 'T1', limitPrice: 0, attestInfo: null }]);
+  expect(grantOrders).toMatchObject([{ uniqueOrderReferenceId: 30600001, limitPrice: 0, attestInfo: null }]);
   const details = grantOrders?.[0]?.grantsTransactionDetailsDto ?? [];
   expect(details.map((detail) => [detail.sharesExercised, detail.taxComputedForGrant])).toEqual(expected);
 });

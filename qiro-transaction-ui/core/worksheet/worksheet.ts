@@ -1,4 +1,5 @@
 import {
+  type Id,
   type Row,
   readId,
   readNumber,
@@ -11,7 +12,7 @@ import {
 /** What an order brings and costs, as the service has priced it. */
 export interface Worksheet {
   phoneNumber: string;
-  uniqueOrderReferenceId: string;
+  uniqueOrderReferenceId: Id;
   fairMarketValue: string | number;
   /** The withholding rates may be changed. */
   taxRatesEnabled: boolean;
@@ -24,7 +25,7 @@ export interface Worksheet {
 /** The part of an order that is traded at once. Parts of a share are traded apart from whole ones. */
 export interface Trade {
   tradeType: string;
-  uniqueOrderReferenceId: string;
+  uniqueOrderReferenceId: Id;
   /** The grants or lots in it, by their keys. Null where the service lists none. */
   lotKeys: readonly string[] | null;
   rows: readonly WorksheetRow[];
@@ -60,7 +61,7 @@ export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksh
   const worksheet = readRecord(reply);
   return {
     phoneNumber: readText(worksheet.phoneNumber),
-    uniqueOrderReferenceId: readText(worksheet.uniqueOrderReferenceId),
+    uniqueOrderReferenceId: readId(worksheet.uniqueOrderReferenceId),
     fairMarketValue: readId(worksheet.fairMarketValue),
     taxRatesEnabled: worksheet.taxRatesEnabled === true,
     trades: readRows(kind === 'shares' ? worksheet.shareOrders : worksheet.grantOrders).map(readTrade),
@@ -71,7 +72,7 @@ export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksh
 
 const readTrade = (trade: Row): Trade => ({
   tradeType: readText(trade.tradeType),
-  uniqueOrderReferenceId: readText(trade.uniqueOrderReferenceId),
+  uniqueOrderReferenceId: readId(trade.uniqueOrderReferenceId),
   lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readLotKey) : null,
   rows: readRows(trade.worksheetReviewGrantsSummaryDto).map((row) => ({
     labelCode: readText(row.labelCode),
