@@ -19,7 +19,7 @@ async function build(name: string): Promise<Map<string, string>> {
   );
 }
 
-test('builds at the same time write the same files, and only the wizard gets its token', async () => {
+test('builds at the same time write the same files, in ASCII, and only the wizard gets its token', async () => {
   vi.stubEnv('DEFAULT_TOKEN', 'token-of-the-wizard');
   onTestFinished(() => void vi.unstubAllEnvs());
   const [wizard, again, mobileApp] = await Promise.all(
@@ -29,4 +29,10 @@ test('builds at the same time write the same files, and only the wizard gets its
   const hasToken = (files?: Map<string, string>) =>
     [...(files?.values() ?? [])].some((text) => text.includes('token-of-the-wizard'));
   expect([wizard, mobileApp].map(hasToken)).toEqual([true, false]);
+
+  // A page that is not in UTF-8 reads the styles of a container as it is written itself.
+  const notAscii = [...(wizard ?? []), ...(mobileApp ?? [])].filter(([, text]) =>
+    /[\u0080-\uffff]/.test(text),
+  );
+  expect(notAscii.map(([name]) => name)).toEqual([]);
 });
