@@ -83,10 +83,15 @@ test('a tapped link opens in the phone app, or beside the page where there is no
   ]);
   expect(window.location.hash).toBe('#/order');
 
+  // The page alone has nobody to ask, but may be listened to.
   writeStorage('handler', 'self');
+  const heard = vi.fn(({ data }: MessageEvent) => data.action);
+  window.addEventListener('message', heard);
+  onTestFinished(() => window.removeEventListener('message', heard));
   const open = vi.fn((event: Event) => [event.defaultPrevented, event.preventDefault()][0]);
   window.addEventListener('click', open, { once: true });
   await getByText('Terms').click();
   expect(open).toHaveReturnedWith(false);
+  await vi.waitFor(() => expect(heard).toHaveReturnedWith('url'));
   await expect.element(getByText('Terms').element().closest('a')).toHaveAttribute('target', '_blank');
 });

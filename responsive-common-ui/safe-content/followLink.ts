@@ -23,10 +23,11 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
     const place = findPlace(event.currentTarget, address.slice(1));
     place?.scrollIntoView();
     if (place || sender) event.preventDefault();
-  } else if (sender && hasPhoneApp()) {
-    event.preventDefault();
+  } else if (sender) {
     const url = safeAddress(address);
     if (url) handlePostMessage({ appName: sender, action: 'url', value: { url, external_browser: false } });
+    // Whoever only listens to the page opens nothing: the browser does, beside it.
+    if (hasPhoneApp()) event.preventDefault();
   }
 }
 
