@@ -116,12 +116,13 @@ test('a grant that costs more than its shares bring is not ticked, and one that 
   await expect.element(page.getByText('Expiring Soon')).toBeVisible();
 });
 
-test('an open order shows what it takes of each lot, and takes nothing else', async () => {
-  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
+/** Opens an order that takes 12 shares of the first of two lots. */
+const openOrder = (productIdentifier: string) =>
+  openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
     phone.answer('GET /transaction/order/', async (request, respond) => {
       const { status, payload } = await respond(request);
       const order = {
-        productIdentifier: 'SELLSHARES',
+        productIdentifier,
         sharesRequired: null,
         shareExercisableDto: [
           purchase(1, 20, { shareExerciseQuantity: 12, shareSelectedEnabled: true }),
@@ -131,11 +132,21 @@ test('an open order shows what it takes of each lot, and takes nothing else', as
       return { status, payload: { ...Object(payload), ...order } };
     });
   });
+
+test('an open order shows what it takes of each lot, and takes nothing else', async () => {
+  await openOrder('SELLSHARES');
   await expect.element(TOTAL).toHaveTextContent('Total12');
   await expect.element(cell('cell-1-0').last()).toHaveTextContent('0');
   await expect.element(cell('checkbox-0-0')).not.toBeInTheDocument();
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
   await expect.element(NEXT).toBeEnabled();
+});
+
+test('an open transfer shows its shares as a sale does', async () => {
+  await openOrder('TRANSFERSHARES');
+  await expect
+    .element(page.getByRole('row', { name: /ESPP/ }).first())
+    .toHaveAccessibleName('12 ESPP 3/5/2024 12.50');
 });
 
 test('restricted lots are closed, and say why', async () => {

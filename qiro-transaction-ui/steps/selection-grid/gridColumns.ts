@@ -111,7 +111,7 @@ export function gridSet({
       ? 'field'
       : 'text';
 
-  if (isOpenOrder && product === 'SELLSHARES')
+  if (isOpenOrder && lotKind === 'shares')
     return {
       id: 'details-grid-5',
       picking: { title: sharesTitle, width: 138, look },
