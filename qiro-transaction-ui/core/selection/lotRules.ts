@@ -1,4 +1,4 @@
-import { readNumber } from '@zek/responsive-common-ui/resources';
+import { readId, readNumber } from '@zek/responsive-common-ui/resources';
 import { LOT_MEMBERS, type Lot } from '#core/offer/lots.ts';
 
 /** Types of restrictions that the rules know by themselves. */
@@ -38,7 +38,7 @@ export interface JudgedLot extends Lot {
   isSelected: boolean;
   /** How much the order takes of it; 0 while that is no number yet. */
   quantity: number;
-  /** The same as requests write it: as it was typed, or a number where nobody typed. */
+  /** The same as requests write it: as it was typed or sent, or a number where nobody did. */
   written: number | string;
 }
 
@@ -68,14 +68,15 @@ export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefi
     }
     case 'asOrdered': {
       const { quantity, isSelected } = LOT_MEMBERS[lot.kind];
-      const ordered = readNumber(lot.row[quantity]) ?? 0;
+      const written = readId(lot.row[quantity]) || 0;
+      const ordered = readNumber(written) ?? 0;
       return {
         ...shared,
         hasRestrictions: false,
         isLocked: true,
         isSelected: lot.row[isSelected] === true || ordered > 0,
         quantity: ordered,
-        written: ordered,
+        written,
       };
     }
     case 'none':
