@@ -8,7 +8,8 @@ export const converted =
     draw(typeof value === 'number' ? value * context.rate : value, context, record);
 
 const preferredCurrency = ({ preferredCurrency: code }: FieldContext) => ` (${code})`;
-export const stockCurrency = ({ stockCurrency: code }: FieldContext) => ` (${code})`;
+/** Empty where the stock quote names no currency. */
+export const stockCurrency = ({ stockCurrency: code }: FieldContext) => code && ` (${code})`;
 
 /** An amount in the preferred currency. */
 export const amount = { draw: converted(number(2)), unit: preferredCurrency } as const;
@@ -16,8 +17,11 @@ export const amount = { draw: converted(number(2)), unit: preferredCurrency } as
 /** A price, which stays in the currency of the share price. */
 export const price = { draw: number(2), unit: stockCurrency } as const;
 
-/** Puts the share price, in the preferred currency, behind the label of an amount that was worked out with it. */
+/**
+ * Puts the share price, in the preferred currency, behind the label of an amount that was worked out with it. Where
+ * the price is not known, the currency stands there alone.
+ */
 export const atSharePrice =
   (write: (price: string, currency: string) => string) =>
   ({ stockPrice, rate, preferredCurrency: code }: FieldContext) =>
-    write((stockPrice * rate).toFixed(2), code);
+    stockPrice === undefined ? ` (${code})` : write((stockPrice * rate).toFixed(2), code);

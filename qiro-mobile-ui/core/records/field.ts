@@ -5,7 +5,7 @@ import type { t } from '#core/texts/index.ts';
 /** What the fields of this app are shown with, beside their record. */
 export interface FieldContext {
   t: typeof t;
-  stockPrice: number;
+  stockPrice: number | undefined;
   /** The currency that the share price stands in. */
   stockCurrency: string;
   /** The currency that the participant prefers, and how much of it one US dollar is. */

@@ -6,12 +6,12 @@ import type { FieldContext } from './field.ts';
 
 /** The share price, currencies and settings with which records are shown. */
 export function useFieldContext(): FieldContext {
-  const { stockPrice, currencyCode } = useData('STOCK_QUOTE');
+  const { stockPrice, hasPrice, currencyCode } = useData('STOCK_QUOTE');
   const settings = useData('COMPANY_SETTINGS');
   const [preferredCurrency, rate] = usePreferredCurrency();
   return {
     t,
-    stockPrice,
+    stockPrice: hasPrice ? stockPrice : undefined,
     stockCurrency: currencyCode,
     preferredCurrency,
     rate,

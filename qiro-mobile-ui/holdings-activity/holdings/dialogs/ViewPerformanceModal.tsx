@@ -2,9 +2,10 @@ import { Modal, RCurrency, Spinner, utils } from '@zek/responsive-common-ui';
 import { FieldGrid } from '@zek/responsive-common-ui/records';
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import type { PotentialValue } from '#core/holdings/holdingsResources.ts';
+import { stockCurrency } from '#core/records/amounts.ts';
 import { ScrollingModal } from '#core/records/ScrollingModal.tsx';
 import { useFieldContext } from '#core/records/useFieldContext.ts';
-import { useData, useResource } from '#core/resources.ts';
+import { useResource } from '#core/resources.ts';
 import { t } from '#core/texts/index.ts';
 import { potentials } from './potentialFields.ts';
 import styles from './ViewPerformanceModal.module.css';
@@ -30,7 +31,11 @@ export function ViewPerformanceModal({ potentialValue, onClose }: ViewPerformanc
   }
   return (
     <ScrollingModal title={title} contentHeight="80vh" onClose={onClose}>
-      <StockPrice ticker={company?.ticker} quote={potentialValue.stockQuote} />
+      <StockPrice
+        ticker={company?.ticker}
+        currency={stockCurrency(context)}
+        quote={potentialValue.stockQuote}
+      />
       {potentials.map(({ title: part, fields }) => (
         <section key={part} className={styles.part}>
           <h3 className={styles.header}>{t(part)}</h3>
@@ -45,15 +50,16 @@ export function ViewPerformanceModal({ potentialValue, onClose }: ViewPerformanc
 
 interface StockPriceProps {
   ticker: string | undefined;
+  currency: string;
   quote: PotentialValue['stockQuote'];
 }
 
-function StockPrice({ ticker, quote: { stockPrice, date, time } }: StockPriceProps) {
-  const { currencyCode } = useData('STOCK_QUOTE');
+function StockPrice({ ticker, currency, quote: { stockPrice, date, time } }: StockPriceProps) {
   return (
     <section className={styles.part}>
       <h3 className={styles.header}>
-        {ticker} {t('holdings.view.performance.modal.stock.header.label.stock.price')} ({currencyCode})
+        {ticker} {t('holdings.view.performance.modal.stock.header.label.stock.price')}
+        {currency}
       </h3>
       <RCurrency className={styles.price} value={stockPrice || '-'} fractional={2} />
       {date && time && (

@@ -25,6 +25,15 @@ test('awards add up by type, in the preferred currency and without what is not k
     ]);
 });
 
+test('a share price that is not known is not told as 0', async () => {
+  const { answer } = standIn();
+  answer('/stock-quote', reply({}));
+  answer('POST /grants/', reply([]));
+  answer('POST /grants/restricted-cash', reply([{ id: 'C1', todayValue: 1000 }]));
+  await openApp('/holdings/awards');
+  await expect.poll(rows).toEqual(["Restricted CashToday's Value (USD): 1,000.00"]);
+});
+
 test.each([
   { settings: [{ sofCode: '4822' }], available: '12.500', unavailable: '0.000' },
   { settings: [], available: '13', unavailable: '0' },
