@@ -56,6 +56,8 @@ export function Calendar({
         style={theme.view}
         // The most that a month needs, so that the box keeps its size from month to month.
         weeksInMonth={6}
+        // In a dialog the focus would else go to the list of years, which browsers then frame even after a tap.
+        autoFocus={hasToolbar}
         value={date && toCalendarDate(date)}
         minValue={earliest.length ? toCalendarDate(max(earliest)) : undefined}
         maxValue={latest.length ? toCalendarDate(min(latest)) : undefined}

@@ -55,6 +55,12 @@ describe('the field', () => {
     await expect.element(page.getByTestId('date-picker-input')).toHaveTextContent(text);
   });
 
+  test('leads the focus to the chosen day', async () => {
+    await render(<OwnedPicker date={march5} />);
+    await page.getByTestId('date-picker-container').click();
+    await expect.element(day('March 5, 2024')).toHaveFocus();
+  });
+
   test('takes a day with the time of day that the date had, and closes', async () => {
     const onChange = vi.fn();
     await render(<OwnedPicker date={march5} onChange={onChange} />);
