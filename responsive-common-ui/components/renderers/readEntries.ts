@@ -18,5 +18,5 @@ export function readEntries(json: number | string): Entry[] {
 }
 
 function isEntry(entry: unknown): boolean {
-  return isRecord(entry) && 'key' in entry && 'value' in entry;
+  return isRecord(entry) && [entry.key, entry.value].every((part) => part !== undefined && part !== null);
 }

@@ -83,6 +83,7 @@ describe('REntries', () => {
     ['[]', 'N/A'],
     ['abc', 'N/A'],
     ['{"key":"k.shares"}', 'N/A'],
+    ['[{"key":"k.shares","value":null}]', 'N/A'],
     ['[null]', 'N/A'],
     [null, 'N/A'],
   ])('of %j shows %s', async (value, text) => {
