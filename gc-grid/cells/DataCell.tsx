@@ -1,13 +1,4 @@
-import {
-  type CSSProperties,
-  cloneElement,
-  isValidElement,
-  type KeyboardEvent,
-  type ReactNode,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { cloneElement, type KeyboardEvent, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { DATA_CELL_PADDING } from '../constants.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
@@ -17,6 +8,7 @@ import { cellWidth, lockedAt } from '../model/columns.ts';
 import { type CellRenderer, type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
 import { CellFlyout } from './CellFlyout.tsx';
 import { DefaultCell } from './DefaultCell.tsx';
+import { isRenderer } from './isRenderer.ts';
 
 export interface DataCellProps {
   column: GridColumn;
@@ -58,54 +50,67 @@ export function DataCell({
   isLastCell = false,
   record,
   records,
+  uniqueGridClass: ownGridClass,
   labelId,
-  ...rest
 }: DataCellProps) {
   const grid = useGrid();
-  const uniqueGridClass = rest.uniqueGridClass ?? grid.uniqueGridClass;
+  const uniqueGridClass = ownGridClass ?? grid.uniqueGridClass;
   const width = cellWidth(column, index, columnIndent);
   const [cell, isCut] = useOverflow(width, column.ellipsis ?? true);
   const isFocusable = isCut || isConnected;
 
-  const { qaLocator, labels, locale, currencyCode, exchangeRate, recordUniqueField } = grid;
+  // What the grid knows of the cell: callers' renderers are given all of it.
   const { key: _key, padding, ...options } = column;
-  const isLastStaticCell = index + 1 === grid.staticColumnsOnLeft;
-  const shared = {
-    ...options,
-    ...{ qaLocator, labels, locale, currencyCode, exchangeRate, recordUniqueField, uniqueGridClass },
-    ...{ value, width, index, parentIndex, uniqueRowId, className, renderer, record, records },
-    ...{ isContent, isConnected, isLastCell, isLastStaticCell, columnIndent },
-    columnPadding: index === 0 ? padding : padding - columnIndent,
+  const { qaLocator, labels, locale, currencyCode, exchangeRate, recordUniqueField } = grid;
+  const settings = {
+    qaLocator,
+    labels,
+    locale,
+    currencyCode,
+    exchangeRate,
+    recordUniqueField,
+    uniqueGridClass,
   };
-  const style: CSSProperties = { width, ...(isFocusable && { overflow: 'hidden' }) };
-  const showTabIndex = isFocusable ? { tabIndex: '0', role: 'button' } : {};
+  const columnPadding = index === 0 ? padding : padding - columnIndent;
+  const place = { index, parentIndex, uniqueRowId, width, columnIndent, columnPadding };
+  const isLastStaticCell = index + 1 === grid.staticColumnsOnLeft;
+  const states = { isContent, isConnected, isLastCell, isLastStaticCell };
+  const known = { ...options, ...settings, ...place, ...states, value, className, renderer, record, records };
 
-  const draw = (isInFlyout: boolean): ReactNode => {
-    if (isInFlyout && isRecord(value) && 'name' in value)
-      return <div className="data-cell-container">{String(value.name)}</div>;
-    if (!isValidElement<Record<string, unknown>>(renderer)) {
-      const indent = { textIndent: column.indent ?? 0 };
+  const content = (column.currencyApplied ? applyRate(value, exchangeRate) : value) as ReactNode;
+  const textIndent = column.indent ?? 0;
+
+  const drawValue = () => {
+    const showTabIndex = isFocusable ? { tabIndex: '0', role: 'button' } : {};
+    const style = { width, ...(isFocusable && { overflow: 'hidden' }) };
+    if (!isRenderer(renderer))
       return (
-        <DefaultCell
-          {...shared}
-          showTabIndex={isInFlyout ? {} : showTabIndex}
-          style={isInFlyout ? indent : { ...indent, ...style }}
-        >
+        <DefaultCell {...known} showTabIndex={showTabIndex} style={{ textIndent, ...style }}>
           {value}
         </DefaultCell>
       );
-    }
     const own = renderer.props;
-    const content = column.currencyApplied ? applyRate(value, exchangeRate) : value;
-    const props = isInFlyout
-      ? { ...shared, link: false, style: { fontWeight: '400' } }
-      : {
-          ...shared,
-          className: [className, own.className].filter(Boolean).join(' '),
-          style: { ...style, ...(isRecord(own.style) && own.style) },
-          showTabIndex,
-        };
-    return cloneElement(renderer, props, content as ReactNode);
+    return cloneElement(
+      renderer,
+      {
+        ...known,
+        showTabIndex,
+        className: [className, own.className].filter(Boolean).join(' '),
+        style: { ...style, ...(isRecord(own.style) && own.style) },
+      },
+      content,
+    );
+  };
+  const drawWholeValue = () => {
+    if (isRecord(value) && 'name' in value)
+      return <div className="data-cell-container">{String(value.name)}</div>;
+    if (!isRenderer(renderer))
+      return (
+        <DefaultCell {...known} style={{ textIndent }}>
+          {value}
+        </DefaultCell>
+      );
+    return cloneElement(renderer, { ...known, link: false, style: { fontWeight: '400' } }, content);
   };
 
   return (
@@ -125,9 +130,11 @@ export function DataCell({
       {...(isFocusable && { tabIndex: 0, onKeyDown: followLink })}
     >
       {isFocusable && (
-        <CellFlyout {...{ index, parentIndex, isConnected, isLastCell }}>{draw(true)}</CellFlyout>
+        <CellFlyout index={index} parentIndex={parentIndex} isConnected={isConnected} isLastCell={isLastCell}>
+          {drawWholeValue()}
+        </CellFlyout>
       )}
-      {draw(false)}
+      {drawValue()}
     </div>
   );
 }

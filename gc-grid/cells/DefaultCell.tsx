@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, SyntheticEvent } from 'react';
 import {
   DEFAULT_CURRENCY,
   DEFAULT_LABELS,
@@ -43,106 +43,94 @@ export interface DefaultCellProps extends Omit<CellOptions, 'ellipsis' | 'indent
 }
 
 const ALIGNMENTS = ['right', 'center', 'justify'];
+/** Keeps an empty cell as high as the others. */
+const BLANK = '\u00a0';
 
 /** Shows one value of a table, in a grid or by itself. */
-export function DefaultCell(props: DefaultCellProps) {
-  const {
-    children: value = '',
-    align = '',
-    decimals = '',
-    className = '',
-    checkbox,
-    data,
-    style,
-    handler,
-    record = {},
-    recordUniqueField = '',
-    currencyCode = DEFAULT_CURRENCY,
-    locale = DEFAULT_LOCALE,
-    labels = DEFAULT_LABELS,
-    index = 0,
-    parentIndex = 0,
-    qaLocator = QA_LOCATOR,
-    uniqueGridClass = '',
-    uniqueRowId = '',
-  } = props;
-  const format = { ...props, decimals, currencyCode, locale, labels };
-  if (props.isDownload) return <p>{toText(formatCellValue(value, format))}</p>;
-
-  const mark = `${uniqueGridClass}-${parentIndex}-${index}-${className || uniqueRowId}`;
-  const alignment = align && `data-cell-align-${ALIGNMENTS.includes(align) ? align : 'left'}`;
-  const classNames = [
-    'data-cell-container',
-    String(decimals ?? '') && 'data-cell-numeric',
-    alignment,
-    className,
-  ];
-  const id = `${record.uniqueRowId || `${uniqueGridClass}-${record[recordUniqueField]}-${index}`}-checkbox`;
-  return (
-    <div
-      className={classNames.filter(Boolean).join(' ')}
-      style={style}
-      {...{ [qaLocator]: mark }}
-      {...dataAttributes(data)}
-    >
-      <div className="gc-grid-formatted-value" {...{ [qaLocator]: `${mark}-formatted-value` }}>
-        {checkbox ? (
-          <CellCheckbox
-            id={id}
-            value={value}
-            onToggle={(event) => handler?.(event, { record, children: value })}
-          />
-        ) : (
-          <CellValue {...format} value={value} />
-        )}
-      </div>
-    </div>
-  );
-}
-
-/** The value as a text, or as a link where the column has links. */
-function CellValue({
-  value,
-  link,
+export function DefaultCell({
+  children: value = '',
+  align = '',
+  decimals = '',
+  className = '',
   date,
+  link,
+  checkbox,
+  data,
+  style,
+  showTabIndex = {},
+  handler,
   record = {},
   recordUniqueField = '',
-  handler,
-  showTabIndex = {},
+  currencyApplied,
+  currencyCode = DEFAULT_CURRENCY,
+  locale = DEFAULT_LOCALE,
+  labels = DEFAULT_LABELS,
   isConnected,
+  isDownload,
   index = 0,
   parentIndex = 0,
   qaLocator = QA_LOCATOR,
   uniqueGridClass = '',
   uniqueRowId = '',
-  ...format
-}: DefaultCellProps & { value: unknown }) {
-  const subject: LinkValue | undefined = isRecord(value) ? value : undefined;
-  // Of a link's name only dates are written anew.
-  const written = subject
-    ? formatCellValue(subject.name, { ...format, date, decimals: '' })
-    : formatCellValue(value, { ...format, date });
-  if (!link) return toText(written) || '\u00a0';
-  if (!subject && !written) return '\u00a0';
+}: DefaultCellProps) {
+  const format = { decimals, date, currencyApplied, currencyCode, locale, labels };
+  if (isDownload) return <p>{toText(formatCellValue(value, format))}</p>;
 
-  const { href, target, data } = isRecord(link)
-    ? link
-    : subject
-      ? { href: subject.link, target: subject.target, data: subject.data }
-      : { href: window.location.hash, target: '_self', data: undefined };
-  const mark = `${uniqueGridClass}-${record[recordUniqueField]}-${uniqueRowId}-link${date ? '-date' : ''}`;
+  const mark = `${uniqueGridClass}-${parentIndex}-${index}-${className || uniqueRowId}`;
+  const handle = handler && ((event: SyntheticEvent) => handler(event, { record, children: value }));
+
+  const drawContent = () => {
+    if (checkbox) {
+      const rowId = record.uniqueRowId || `${uniqueGridClass}-${record[recordUniqueField]}-${index}`;
+      return <CellCheckbox id={`${rowId}-checkbox`} value={value} onToggle={handle} />;
+    }
+    const subject: LinkValue | undefined = isRecord(value) ? value : undefined;
+    // Of a link's name only dates are written anew.
+    const written = subject
+      ? formatCellValue(subject.name, { ...format, decimals: '' })
+      : formatCellValue(value, format);
+    const text = toText(written) || BLANK;
+    if (!link) return text;
+    if (!subject && !written) return BLANK;
+
+    const { href, target, data } = addressOf(link, subject);
+    return (
+      <GridLink
+        href={href}
+        target={target}
+        data-gridposition={`${parentIndex}-${index}`}
+        {...{
+          [qaLocator]: `${uniqueGridClass}-${record[recordUniqueField]}-${uniqueRowId}-link${date ? '-date' : ''}`,
+        }}
+        {...getDataCollectionAttributes(data, href || 'no-href-link')}
+        tabIndex={Object.keys(showTabIndex).length > 0 ? -1 : undefined}
+        onClick={handle}
+      >
+        {isConnected && <GridIcon name="copy" className="gc-grid-copy-icon" qaLocator={qaLocator} />}
+        {text}
+      </GridLink>
+    );
+  };
+
+  const alignment = align && `data-cell-align-${ALIGNMENTS.includes(align) ? align : 'left'}`;
+  const numeric = String(decimals ?? '') && 'data-cell-numeric';
   return (
-    <GridLink
-      href={href}
-      target={target}
-      data-gridposition={`${parentIndex}-${index}`}
+    <div
+      className={['data-cell-container', numeric, alignment, className].filter(Boolean).join(' ')}
+      style={style}
       {...{ [qaLocator]: mark }}
-      {...getDataCollectionAttributes(data, href || 'no-href-link')}
-      tabIndex={Object.keys(showTabIndex).length > 0 ? -1 : undefined}
-      onClick={handler && ((event) => handler(event, { record, children: value }))}
+      {...dataAttributes(data)}
     >
-      {isConnected && <GridIcon name="copy" className="gc-grid-copy-icon" qaLocator={qaLocator} />}
-      {toText(written) || '\u00a0'}
-    </GridLink>
+      <div className="gc-grid-formatted-value" {...{ [qaLocator]: `${mark}-formatted-value` }}>
+        {drawContent()}
+      </div>
+    </div>
   );
+}
+
+/** Where a cell's link leads: to the column's own address, to the value's, or nowhere. */
+function addressOf(link: DefaultCellProps['link'], subject: LinkValue | undefined) {
+  if (isRecord(link)) return link;
+  if (subject) return { href: subject.link, target: subject.target, data: subject.data };
+  return { href: window.location.hash, target: '_self', data: undefined };
 }

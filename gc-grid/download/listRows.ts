@@ -1,10 +1,11 @@
-import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { cloneElement, type ReactNode } from 'react';
+import { isRenderer } from '../cells/isRenderer.ts';
 import { ACTIONS } from '../constants.ts';
 import type { GridSettings } from '../grid/GridContext.ts';
 import { applyRate, formatCellValue } from '../model/cellText.ts';
-import { type CellRenderer, type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
+import { type GcGridRecord, type GridColumn, isRecord } from '../model/record.ts';
 import { reduceRecordsByKey } from '../model/totals.ts';
-import { type GridEntry, getContentRecords } from '../model/tree.ts';
+import { type GridEntry, getContentRecords, isGroup } from '../model/tree.ts';
 import { readTexts } from './readTexts.tsx';
 
 export type DownloadFormat = 'xls' | 'csv';
@@ -43,8 +44,9 @@ export function listRows(context: DownloadContext, format: DownloadFormat): Down
   if (showTotal && childrenCount > 1)
     rows.push({ kind: 'total', values: sums(getContentRecords(entries), 'total') });
   if (entries.length === 0) rows.push({ kind: 'message', text: labels.emptyRecords ?? '' });
-  for (const { record, groupId, rows: children = [] } of entries) {
-    if (isSimple || groupId === undefined) {
+  for (const entry of entries) {
+    const { record, rows: children = [] } = entry;
+    if (isSimple || !isGroup(entry)) {
       rows.push(contentRow(record));
       continue;
     }
@@ -61,18 +63,17 @@ export function listRows(context: DownloadContext, format: DownloadFormat): Down
 /** Replaces each value by its text: what the column's renderer draws, or the value in the column's format. */
 function writeValues(rows: DownloadRow[], context: DownloadContext, format: DownloadFormat): DownloadRow[] {
   const { columns, exchangeRate } = context;
-  const elements: ReactNode[] = [];
-  const settle: ((texts: readonly string[]) => void)[] = [];
-  const draw = (element: ReactNode, take: (text: string) => void) => {
-    const place = elements.push(element) - 1;
-    settle.push((texts) => take(texts[place] ?? ''));
-  };
+  /** What is drawn to learn its text, and where the text goes. */
+  const drawn: { element: ReactNode; take: (text: string) => void }[] = [];
 
   const nameRenderer = [columns[0]?.headerRowRenderer, columns[0]?.headerNameRenderer].find(isRenderer);
   for (const row of rows) {
     if (!('values' in row)) {
       if (row.kind === 'group' && nameRenderer)
-        draw(cloneElement(nameRenderer, {}, row.text), (text) => Object.assign(row, { text }));
+        drawn.push({
+          element: cloneElement(nameRenderer, {}, row.text),
+          take: (text) => Object.assign(row, { text }),
+        });
       continue;
     }
     for (const [position, column] of columns.entries()) {
@@ -84,17 +85,16 @@ function writeValues(rows: DownloadRow[], context: DownloadContext, format: Down
         continue;
       }
       const content = column.currencyApplied ? applyRate(value, exchangeRate) : value;
-      draw(
-        cloneElement(renderer, { ...context, ...options, isDownload: format, key }, content as ReactNode),
-        (text) => {
+      const props = { ...context, ...options, isDownload: format, key };
+      drawn.push({
+        element: cloneElement(renderer, props, content as ReactNode),
+        take: (text) => {
           row.values[position] = text;
         },
-      );
+      });
     }
   }
-  const texts = readTexts(elements);
-  for (const take of settle) take(texts);
+  const texts = readTexts(drawn.map(({ element }) => element));
+  for (const [place, { take }] of drawn.entries()) take(texts[place] ?? '');
   return rows;
 }
-
-const isRenderer = (renderer: unknown): renderer is CellRenderer => isValidElement(renderer);

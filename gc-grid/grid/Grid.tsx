@@ -13,9 +13,9 @@ import { type DownloadCallback, type DownloadRequest, renderDownload } from '../
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { ColumnRow } from '../header/ColumnRow.tsx';
 import { groupColumns, measureColumns, readColumns, sumWidths } from '../model/columns.ts';
-import { type GcGridColumn, type GcGridRecord, isRecord } from '../model/record.ts';
-import { type SortingEntry, sortBy, sortEntries } from '../model/sorting.ts';
-import { countChildren, flattenTree, type GroupId, getContentRecords } from '../model/tree.ts';
+import type { GcGridColumn, GcGridRecord } from '../model/record.ts';
+import { type SortingEntry, sortEntries } from '../model/sorting.ts';
+import { countChildren, flattenTree, type GroupId, getContentRecords, isGroup } from '../model/tree.ts';
 import { ContentContainer } from '../rows/ContentContainer.tsx';
 import { TotalRow } from '../rows/TotalRow.tsx';
 import { defaultSettings, GridContext, type GridSettings } from './GridContext.ts';
@@ -25,7 +25,9 @@ import { readProps } from './readProps.ts';
 import { TABLE } from './roles.ts';
 import { getScrollbarWidth } from './scrollbarWidth.ts';
 import { useExpanded } from './useExpanded.ts';
-import { useSame, useSetUp } from './useSetUp.ts';
+import { useRevision } from './useRevision.ts';
+import { useSame } from './useSame.ts';
+import { useSorting } from './useSorting.ts';
 import { useWidths } from './useWidths.ts';
 
 export interface GcGridProps extends Partial<Omit<GridSettings, 'build'>> {
@@ -89,52 +91,50 @@ function GridOfRecords({
   const { headerRowColumns, forceSimpleGrid, staticColumnsOnLeft, uniqueGridClass, qaLocator } = settings;
   const element = useRef<HTMLDivElement>(null);
 
+  const revision = useRevision(givenColumns, records);
+  const [sorting, sort] = useSorting(givenSorting, revision);
   const columns = useMemo(() => readColumns(givenColumns), [givenColumns]);
-  const columnsSetUp = useSetUp(givenColumns);
-  const setUp = useSetUp(givenColumns, records);
-  const [{ sorting, ...sorted }, setSorted] = useState({ setUp, sorting: toList(givenSorting) });
-  if (sorted.setUp !== setUp) setSorted({ setUp, sorting: toList(givenSorting) });
-
   const tree = useMemo(() => flattenTree(records, headerRowColumns), [records, headerRowColumns]);
   const entries = useMemo(() => sortEntries(tree, sorting, columns), [tree, sorting, columns]);
-  const isSimple = tree[0]?.groupId === undefined;
+  const isSimple = !isGroup(tree[0]);
   const childrenCount = countChildren(tree, isSimple || headerRowColumns);
-  const groups = useExpanded(tree, setUp, defaultOpenedIds, onExpandChanged);
+  const groups = useExpanded(tree, revision, defaultOpenedIds, onExpandChanged);
 
-  const widths = useWidths(element, columnsSetUp);
-  const scrollbar = maxContentHeight > 0 ? getScrollbarWidth() + BORDERS_WIDTH : 0;
+  const widths = useWidths(element, useRevision(givenColumns));
+  const isLimited = maxContentHeight > 0;
+  const scrollbar = isLimited ? getScrollbarWidth() + BORDERS_WIDTH : 0;
   const available = (widths?.available ?? 0) - scrollbar;
   const header = useMemo(
     () => measureColumns(groupColumns(columns), available, staticColumnsOnLeft),
     [columns, available, staticColumnsOnLeft],
   );
-  const drawn = useMemo(() => header.flatMap((entry) => entry.columns), [header]);
-  const gridWidth = sumWidths(drawn) + scrollbar;
+  const drawnColumns = useMemo(() => header.flatMap((entry) => entry.columns), [header]);
+  const gridWidth = sumWidths(drawnColumns) + scrollbar;
   const isWide = widths !== undefined && gridWidth > widths.parent;
+
+  // The preloader makes way for the first records, and does not come back when they are gone.
   const [hadRecords, setHadRecords] = useState(records.length > 0);
   if (!hadRecords && records.length > 0) setHadRecords(true);
   const isReady = widths !== undefined && hadRecords;
 
   const getDownload = useEffectEvent<DownloadGetter>((request, callback) =>
     renderDownload(
-      { ...settings, title, showTotal, columns: drawn, entries, isSimple, childrenCount },
+      { ...settings, title, showTotal, columns: drawnColumns, entries, isSimple, childrenCount },
       request,
       callback,
     ),
   );
   const register = useEffectEvent(() => {
-    onDownload?.(uniqueGridClass, (request, callback) => getDownload(request, callback));
+    onDownload?.(uniqueGridClass, getDownload);
   });
   useEffect(() => register(), []);
 
   const totalRow = showTotal && (childrenCount > 1 || headerRowColumns) && (
-    <TotalRow columns={drawn} entries={entries} isTotalAtTheBottom={showTotal === 'bottom'} />
+    <TotalRow columns={drawnColumns} entries={entries} isTotalAtTheBottom={showTotal === 'bottom'} />
   );
   return (
     <GridContext value={settings}>
-      <div
-        className={`gc-grid-outer-wrapper${widths?.isShown && maxContentHeight > 0 ? ' gc-grid-outer-wrapper--narrow' : ''}`}
-      >
+      <div className={getCellClassNames('outer-wrapper', [], { narrow: widths?.isShown && isLimited })}>
         {isReady && expandToggle && !forceSimpleGrid && !isSimple && (
           <GroupToggleBar
             areAllOpen={groups.areAllOpen()}
@@ -150,7 +150,7 @@ function GridOfRecords({
           {...TABLE}
           className={getCellClassNames('', [uniqueGridClass], { empty: !isReady, hidden: disabled })}
           style={{
-            ...(isReady && maxContentHeight > 0 && !isWide && { width: gridWidth }),
+            ...(isReady && isLimited && !isWide && { width: gridWidth }),
             overflowX: isWide ? 'auto' : 'hidden',
           }}
           onScrollCapture={onScroll}
@@ -166,25 +166,17 @@ function GridOfRecords({
               style={{ width: gridWidth }}
               {...{ [qaLocator]: `${uniqueGridClass}-wrapper` }}
             >
-              <ColumnRow
-                header={header}
-                sorting={sorting}
-                onSort={(asked) => setSorted({ setUp, sorting: sortBy(asked, sorting) })}
-              />
+              <ColumnRow header={header} sorting={sorting} onSort={sort} />
               {showTotal !== 'bottom' && totalRow}
               <ContentContainer
                 entries={entries}
                 order={sorting}
                 gridLength={getContentRecords(entries).length}
-                columns={drawn}
+                columns={drawnColumns}
                 expanded={groups.expanded}
                 toggleExpand={groups.toggleExpand}
                 scrollTo={String(scrollTo ?? '').trim()}
-                style={
-                  maxContentHeight > 0
-                    ? { height: maxContentHeight, overflowX: 'hidden', overflowY: 'auto' }
-                    : {}
-                }
+                style={isLimited ? { height: maxContentHeight, overflowX: 'hidden', overflowY: 'auto' } : {}}
               />
               {showTotal === 'bottom' && totalRow}
             </div>
@@ -196,6 +188,3 @@ function GridOfRecords({
     </GridContext>
   );
 }
-
-const toList = (sorting: SortingEntry | readonly SortingEntry[]): readonly SortingEntry[] =>
-  [sorting].flat().filter((entry) => isRecord(entry));

@@ -3,27 +3,27 @@ import { type GridEntry, type GroupId, groupsBelow, groupsOpenedFirst } from '..
 
 interface OpenGroups {
   /** The data for which groups were last opened by themselves. */
-  setUp: object | undefined;
+  revision: object | undefined;
   expanded: ReadonlySet<GroupId>;
 }
 
 /** The open groups. New data open the default ones, where none is open. */
 export function useExpanded(
   entries: readonly GridEntry[],
-  setUp: object,
+  revision: object,
   defaultOpenedIds: readonly (string | number)[],
   onExpandChanged: ((ids: GroupId[]) => void) | undefined,
 ) {
-  const [open, setOpen] = useState<OpenGroups>({ setUp: undefined, expanded: new Set() });
+  const [open, setOpen] = useState<OpenGroups>({ revision: undefined, expanded: new Set() });
   let { expanded } = open;
-  if (open.setUp !== setUp) {
+  if (open.revision !== revision) {
     if (expanded.size === 0) expanded = new Set(groupsOpenedFirst(defaultOpenedIds, entries));
-    setOpen({ setUp, expanded });
+    setOpen({ revision, expanded });
   }
 
   const change = (ids: Iterable<GroupId>) => {
     const next = new Set(ids);
-    setOpen({ setUp, expanded: next });
+    setOpen({ revision, expanded: next });
     onExpandChanged?.([...next]);
   };
   const allGroups = () => entries.flatMap(({ groupId }) => groupId ?? []);
@@ -34,8 +34,8 @@ export function useExpanded(
     expandAll: () => change(allGroups()),
     collapseAll: () => change([]),
     toggleExpand(id: GroupId) {
-      const closed = new Set([id, ...groupsBelow(id, entries)]);
-      change(expanded.has(id) ? [...expanded].filter((open) => !closed.has(open)) : [...expanded, id]);
+      const withInner = new Set([id, ...groupsBelow(id, entries)]);
+      change(expanded.has(id) ? [...expanded].filter((other) => !withInner.has(other)) : [...expanded, id]);
     },
   };
 }

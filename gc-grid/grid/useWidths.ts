@@ -12,8 +12,8 @@ interface Widths {
  * The room that the page has for the grid; nothing until it is drawn. A grid that is drawn out of sight is measured
  * again once it shows, and its cells with it.
  */
-export function useWidths(grid: RefObject<HTMLElement | null>, setUp: object): Widths | undefined {
-  const [widths, setWidths] = useState<Widths & { setUp: object }>();
+export function useWidths(grid: RefObject<HTMLElement | null>, revision: object): Widths | undefined {
+  const [widths, setWidths] = useState<Widths & { revision: object }>();
   useLayoutEffect(() => {
     const element = grid.current;
     if (!element) return;
@@ -21,9 +21,9 @@ export function useWidths(grid: RefObject<HTMLElement | null>, setUp: object): W
       const isShown = element.getClientRects().length > 0;
       const parent = element.parentElement?.clientWidth ?? 0;
       setWidths((last) =>
-        last?.setUp === setUp && last.isShown === isShown
+        last?.revision === revision && last.isShown === isShown
           ? last
-          : { setUp, isShown, available: element.scrollWidth, parent },
+          : { revision, isShown, available: element.scrollWidth, parent },
       );
       return isShown;
     };
@@ -31,6 +31,6 @@ export function useWidths(grid: RefObject<HTMLElement | null>, setUp: object): W
     const watcher = new ResizeObserver(() => measure() && watcher.disconnect());
     watcher.observe(element);
     return () => watcher.disconnect();
-  }, [grid, setUp]);
+  }, [grid, revision]);
   return widths;
 }

@@ -9,7 +9,7 @@ export interface CellFormat extends Pick<CellOptions, 'decimals' | 'date'> {
   labels?: GridLabels;
 }
 
-/** What a caller's value reads as. What is neither text nor number has no text of its own, and a blank one is none. */
+/** A caller's value as a text, which is empty where the value is neither text nor number, or nothing but blanks. */
 export function toText(value: unknown): string {
   const text = Array.isArray(value) ? value.join('/') : value;
   return typeof text === 'number' || (typeof text === 'string' && text.trim()) ? String(text) : '';

@@ -1,7 +1,7 @@
 import { readCalendarDay } from '@zek/responsive-common-ui/format';
 import { TBD } from '../constants.ts';
 import { type GcGridColumn, type GcGridRecord, isRecord } from './record.ts';
-import type { GridEntry } from './tree.ts';
+import { type GridEntry, isGroup } from './tree.ts';
 
 /** A column that the grid is sorted by; `dir` is 1 upwards, -1 downwards and 0 not at all. */
 export interface SortingEntry {
@@ -101,7 +101,7 @@ export function sortEntries(
   const inOrder = <Item>(items: readonly Item[], records: readonly GcGridRecord[]) =>
     orderOf(records, sorting, columns).map((position) => items[position] as Item);
 
-  if (entries[0]?.groupId === undefined)
+  if (!isGroup(entries[0]))
     return inOrder(
       entries,
       entries.map(({ record }) => record),

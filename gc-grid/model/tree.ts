@@ -16,6 +16,11 @@ export interface GridEntry {
   hasGroups?: boolean;
 }
 
+/** An entry that is a group. */
+export type GroupEntry = GridEntry & { groupId: GroupId };
+
+export const isGroup = (entry: GridEntry | undefined): entry is GroupEntry => entry?.groupId !== undefined;
+
 const childrenOf = ({ children }: GcGridRecord) =>
   Array.isArray(children) ? children.filter(isRecord) : undefined;
 
@@ -52,13 +57,13 @@ export const countChildren = (entries: readonly GridEntry[], countsEntries: bool
   countsEntries ? entries.length : entries.reduce((sum, { rows }) => sum + (rows?.length ?? 0), 0);
 
 /** The groups, each with all groups around it. */
-function withAncestors(ids: readonly unknown[], entries: readonly GridEntry[]): GroupId[] {
-  const parents = new Map(entries.map(({ groupId, parentId }) => [groupId, parentId]));
+function withAncestors(ids: readonly GroupId[], entries: readonly GridEntry[]): GroupId[] {
+  const parents = new Map(entries.filter(isGroup).map(({ groupId, parentId }) => [groupId, parentId]));
   const climb = (id: GroupId): GroupId[] => {
     const parentId = parents.get(id);
     return [id, ...(parentId ? climb(parentId) : [])];
   };
-  return ids.filter((id): id is GroupId => id !== undefined && parents.has(id as GroupId)).flatMap(climb);
+  return ids.filter((id) => parents.has(id)).flatMap(climb);
 }
 
 /** The groups inside a group, however deep. */
@@ -69,14 +74,12 @@ export function groupsBelow(id: GroupId, entries: readonly GridEntry[]): GroupId
 }
 
 /** The groups that a grid opens by itself: all, the first that holds records, or those that are named. */
-export function groupsOpenedFirst(
-  wanted: readonly (string | number)[],
-  entries: readonly GridEntry[],
-): GroupId[] {
+export function groupsOpenedFirst(wanted: readonly GroupId[], entries: readonly GridEntry[]): GroupId[] {
   const [first] = wanted;
   if (first === '*') return entries.flatMap(({ groupId }) => groupId ?? []);
   if (typeof first !== 'number') return withAncestors(wanted, entries);
-  return withAncestors([entries.find(({ rows }) => rows)?.groupId], entries);
+  const holder = entries.find(({ rows }) => rows);
+  return isGroup(holder) ? withAncestors([holder.groupId], entries) : [];
 }
 
 /** Of the records of one group, who is connected with whom, by their unique values. */

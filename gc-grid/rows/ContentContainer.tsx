@@ -1,11 +1,12 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useGrid } from '../grid/GridContext.ts';
-import { CELL, ROW, ROWS } from '../grid/roles.ts';
+import { ROWS } from '../grid/roles.ts';
 import type { GcGridRecord, GridColumn } from '../model/record.ts';
-import { findConnectedPairs, type GridEntry, type GroupId } from '../model/tree.ts';
+import { findConnectedPairs, type GridEntry, type GroupEntry, type GroupId, isGroup } from '../model/tree.ts';
 import { ContentRow } from './ContentRow.tsx';
 import { GroupRow } from './GroupRow.tsx';
 import { LazyRows } from './LazyRows.tsx';
+import { MessageRow } from './MessageRow.tsx';
 import { SubtotalRow } from './SubtotalRow.tsx';
 
 export interface ContentContainerProps {
@@ -48,7 +49,7 @@ export function ContentContainer({
     if (scrollTo) soughtRow.current?.scrollIntoView({ block: 'start' });
   }, [scrollTo]);
 
-  const drawRecords = ({ groupId = SIMPLE_ROW_ID, level, rows = [] }: GridEntry) => {
+  const drawRecords = ({ groupId, level, rows = [] }: GroupEntry) => {
     const partners = findConnectedPairs(rows, recordUniqueField, build);
     return (
       <div className="gc-grid-content-row-wrapper" {...mark(`${groupId}-content-row-wrapper`)}>
@@ -76,8 +77,8 @@ export function ContentContainer({
     );
   };
 
-  const drawGroup = (entry: GridEntry, groupId: GroupId, index: number) => {
-    const { record, parentId, rows = [] } = entry;
+  const drawGroup = (entry: GroupEntry, index: number) => {
+    const { record, groupId, parentId, rows = [] } = entry;
     const isOpen = expanded.has(groupId);
     const isShown = isOpen || parentId === null || expanded.has(parentId);
     const message = record.childrenOverrideMessage;
@@ -102,10 +103,9 @@ export function ContentContainer({
     ];
   };
 
-  const isSimple = entries.every(({ groupId }) => groupId === undefined);
   const drawEntry = (entry: GridEntry, index: number) => {
-    const { record, groupId } = entry;
-    if (groupId !== undefined) return drawGroup(entry, groupId, index);
+    if (isGroup(entry)) return drawGroup(entry, index);
+    const { record } = entry;
     return (
       <div
         key={keyOf(record[recordUniqueField])}
@@ -123,6 +123,7 @@ export function ContentContainer({
       </div>
     );
   };
+  const soughtPosition = entries.findIndex(({ record }) => isSought(record));
 
   return (
     <div
@@ -134,19 +135,17 @@ export function ContentContainer({
       {...(isScrollable && { tabIndex: 0, 'aria-label': 'Rows' })}
       {...mark('container')}
     >
-      {isSimple ? (
+      {entries.some(isGroup) ? (
+        entries.map(drawEntry)
+      ) : (
         <LazyRows
           rows={entries}
           gridLength={gridLength}
           order={order}
-          wanted={Math.max(
-            0,
-            entries.findIndex(({ record }) => isSought(record)),
-          )}
+          // The first rows are there in any case. Screen readers would find an empty table out of view otherwise.
+          wanted={Math.max(soughtPosition, 0)}
           draw={drawEntry}
         />
-      ) : (
-        entries.map(drawEntry)
       )}
     </div>
   );
@@ -163,15 +162,3 @@ function useScrollable(isLimited: boolean) {
 }
 
 const keyOf = (unique: unknown) => (typeof unique === 'object' ? JSON.stringify(unique) : String(unique));
-
-/** What a group says in place of its records. */
-function MessageRow({ message }: { message: string }) {
-  const { mark } = useGrid();
-  return (
-    <div {...ROW} className="gc-grid-message-row" {...mark('message-row')}>
-      <div {...CELL} className="gc-grid-message-cell">
-        {message}
-      </div>
-    </div>
-  );
-}

@@ -1,5 +1,6 @@
-import { cloneElement, isValidElement, useId } from 'react';
+import { cloneElement, useId } from 'react';
 import { GridLink } from '../cells/GridLink.tsx';
+import { isRenderer } from '../cells/isRenderer.ts';
 import { getDataCollectionAttributes } from '../cells/trackingAttributes.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
@@ -7,12 +8,12 @@ import { rowHeader } from '../grid/roles.ts';
 import { toText } from '../model/cellText.ts';
 import { indentOf, lockedAt } from '../model/columns.ts';
 import { type GridColumn, isRecord, type LinkValue } from '../model/record.ts';
-import type { GridEntry, GroupId } from '../model/tree.ts';
+import type { GroupEntry, GroupId } from '../model/tree.ts';
 import { AccordionArrow } from './AccordionArrow.tsx';
 import { InfoIcon } from './InfoIcon.tsx';
 
 export interface GroupCellProps {
-  entry: GridEntry;
+  entry: GroupEntry;
   columns: readonly GridColumn[];
   index: number;
   expanded: ReadonlySet<GroupId>;
@@ -25,7 +26,7 @@ export interface GroupCellProps {
 export function GroupCell({ entry, columns, index, expanded, onToggleExpand, width }: GroupCellProps) {
   const { mark, qaLocator, uniqueGridClass, forceSimpleGrid, headerRowColumns, staticColumnsOnLeft } =
     useGrid();
-  const { record, groupId = '' } = entry;
+  const { record, groupId } = entry;
   const [first] = columns;
   const name = toText(record.name) || toText(first && record[first.key]);
   const place = `${groupId}-${index}`;
@@ -59,7 +60,7 @@ export function GroupCell({ entry, columns, index, expanded, onToggleExpand, wid
         />
       )}
       <div id={nameId} className="gc-grid-group-name" {...mark(`${place}-group-name`)}>
-        {isValidElement<Record<string, unknown>>(nameRenderer)
+        {isRenderer(nameRenderer)
           ? cloneElement(nameRenderer, { record, uniqueGridClass, qaLocator, index, expanded }, name)
           : name}
       </div>

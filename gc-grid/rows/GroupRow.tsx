@@ -1,16 +1,17 @@
-import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { cloneElement, type ReactNode } from 'react';
 import { DataCell } from '../cells/DataCell.tsx';
+import { isRenderer } from '../cells/isRenderer.ts';
 import { getCellClassNames } from '../getCellClassNames.ts';
 import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
 import { cellWidth, indentOf } from '../model/columns.ts';
 import type { GridColumn } from '../model/record.ts';
-import type { GridEntry, GroupId } from '../model/tree.ts';
+import type { GroupEntry, GroupId } from '../model/tree.ts';
 import { GroupCell } from './GroupCell.tsx';
 import { MetaLines } from './MetaLines.tsx';
 
 export interface GroupRowProps {
-  entry: GridEntry;
+  entry: GroupEntry;
   columns: readonly GridColumn[];
   index: number;
   /** The groups that are open. */
@@ -24,7 +25,7 @@ export interface GroupRowProps {
 export function GroupRow({ entry, columns, index, expanded, onToggleExpand, children }: GroupRowProps) {
   const grid = useGrid();
   const { mark, forceSimpleGrid, headerRowColumns } = grid;
-  const { record, groupId = '', level } = entry;
+  const { record, groupId, level } = entry;
   const isOpen = expanded.has(groupId);
   const indent = indentOf(level, forceSimpleGrid);
   const [first] = columns;
@@ -49,7 +50,7 @@ export function GroupRow({ entry, columns, index, expanded, onToggleExpand, chil
           />
         ),
       );
-    if (!isValidElement<Record<string, unknown>>(rowRenderer)) return <GroupCell {...shared} index={index} />;
+    if (!isRenderer(rowRenderer)) return <GroupCell {...shared} index={index} />;
     const props = { ...grid, columns, expanded, index, level, onToggleExpand, record };
     return cloneElement(rowRenderer, props, String(record.name ?? ''));
   };

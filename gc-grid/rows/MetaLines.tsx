@@ -16,6 +16,7 @@ export function MetaLines({ lines, columns, level }: MetaLinesProps) {
   const { uniqueGridClass, forceSimpleGrid } = useGrid();
   const indent = indentOf(level, forceSimpleGrid);
   return (
+    // Amounts and dates in these lines follow neither the grid's currency nor its locale.
     <GridContext value={{ ...defaultSettings, uniqueGridClass }}>
       <div className="gc-grid-meta-wrapper">
         {lines.map((line, place) => (

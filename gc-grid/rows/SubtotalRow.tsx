@@ -4,12 +4,12 @@ import { useGrid } from '../grid/GridContext.ts';
 import { ROW } from '../grid/roles.ts';
 import { indentOf } from '../model/columns.ts';
 import type { GridColumn } from '../model/record.ts';
-import type { GridEntry } from '../model/tree.ts';
+import type { GroupEntry } from '../model/tree.ts';
 import { SummingRow } from './SummingRow.tsx';
 
 export interface SubtotalRowProps {
   columns: readonly GridColumn[];
-  entry: GridEntry;
+  entry: GroupEntry;
   /** The position of the group. */
   parentIndex: number;
 }
