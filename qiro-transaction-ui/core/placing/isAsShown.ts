@@ -24,7 +24,7 @@ export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSourc
   let expectsAll = hasPartOfShare(selection);
   for (const trade of worksheet?.trades ?? []) {
     const lots = tradedLots(trade, selection.lots, order);
-    const quantities = lots.map((lot) => sharesTaken(lot, trade, lots));
+    const quantities = sharesTaken(trade, lots);
     const count = countingRow(trade, selection.kind);
     if (!count || !isRowShown(count)) expectsAll = true;
     else if (inThousandths(readNumber(count.total) ?? Number.NaN) !== sumOfShares(quantities)) return false;

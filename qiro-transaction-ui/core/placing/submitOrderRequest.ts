@@ -78,19 +78,23 @@ const ordersOf = <Rest extends object>(
   }));
 
 const grantOrders = (sources: SubmitSources) =>
-  ordersOf(sources, (trade, lots) => ({
-    attestInfo: sources.order.coverCost === COVER_COST.STOCK_SWAP ? sources.attestInfo : null,
-    grantsTransactionDetailsDto: lots
-      .map((lot) => grantDetail(lot, trade, lots))
-      .filter(({ sharesExercised }) => sharesExercised !== 0),
-  }));
+  ordersOf(sources, (trade, lots) => {
+    const taken = sharesTaken(trade, lots);
+    return {
+      attestInfo: sources.order.coverCost === COVER_COST.STOCK_SWAP ? sources.attestInfo : null,
+      grantsTransactionDetailsDto: lots
+        .map((lot, index) => grantDetail(lot, taken[index] ?? 0, trade, lots))
+        .filter(({ sharesExercised }) => sharesExercised !== 0),
+    };
+  });
 
 const shareOrders = (sources: SubmitSources) =>
-  ordersOf(sources, (trade, lots) => ({
-    sharePurchaseDetailsDto: lots.map((lot) => shareDetail(lot, trade, lots)),
-  }));
+  ordersOf(sources, (trade, lots) => {
+    const sent = sentShares(trade, lots);
+    return { sharePurchaseDetailsDto: lots.map((lot, index) => shareDetail(lot, sent[index] ?? 0)) };
+  });
 
-function grantDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
+function grantDetail(lot: JudgedLot, sharesExercised: number, trade: Trade, lots: readonly JudgedLot[]) {
   const value = (code: string, decimals: number) => {
     const row = trade.rows.findLast(({ labelCode }) => labelCode === code);
     return row && amountOf(row, lot, lots, decimals);
@@ -98,7 +102,7 @@ function grantDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
   const flag = Number.parseInt(readText(lot.row.dq_app_flag), 10);
   return {
     grantNumber: readText(lot.row.grantNumber),
-    sharesExercised: sharesTaken(lot, trade, lots),
+    sharesExercised,
     sharesRetained: value('224', 3) ?? 0,
     disqualifiedDispositionEnabled: flag !== 0,
     swapSharesForTaxes: wholeNumber(value('231', 0)) ?? null,
@@ -109,13 +113,13 @@ function grantDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
 
 const wholeNumber = (value: number | undefined) => value && Math.trunc(value);
 
-function shareDetail(lot: JudgedLot, trade: Trade, lots: readonly JudgedLot[]) {
+function shareDetail(lot: JudgedLot, sharesToSell: number | string) {
   const [year, month = 1, day = 1] = lot.date ?? [];
   return {
     productIdentifier: lot.productId || null,
     purchaseNumber: lot.number,
     purchaseDate: year === undefined ? null : Date.UTC(year, month - 1, day),
     trusteeUserEnabled: Boolean(lot.row.trusteeUser),
-    sharesToSell: sentShares(lot, trade, lots),
+    sharesToSell,
   };
 }

@@ -99,6 +99,10 @@ describe.each([
       'P1: 0, P1: 1 and P1: 0.5, P1: 0.5',
     ],
 
+    ['lots, but none of their counts', sell(40, 0, 10), [trade(50, {}, [A, C])], 'P1: 40, P2: 10'],
+    ['lots, but not their counts or their sum', sell(40, 0, 10), [trade(45, {}, [A, C])], 'nothing'],
+    ['two lots as one, with the count of one', sell(3, 4), [trade(7, { P1: 4 }, [A, B])], 'P1: 3, P1: 4'],
+
     ['fewer shares, and says so', sell(40, 0, 10), [trade(45, { [A]: 35, [C]: 10 })], 'P1: 35, P2: 10'],
     ['fewer shares by number', sell(40, 0, 10), [trade(45, { P1: 35, P2: 10 })], 'P1: 35, P2: 10'],
     ['one lot of two, and says so', sell(40, 0, 10), [trade(40, { [A]: 40 })], 'P1: 40'],

@@ -1,3 +1,4 @@
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { inThousandths, type LotKind, sumOfShares, writeLotDate } from '#core/offer/lots.ts';
 import type { Order } from '#core/order/order.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
@@ -39,25 +40,45 @@ export const countingRow = ({ rows }: Trade, kind: LotKind): WorksheetRow | unde
     : rows.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
 
 /**
- * How much a trade takes of one of its lots. NaN where nobody knows, which is no order: the worksheet has one count for
+ * How much a trade takes of each of its lots. NaN where nobody knows, which is no order: the worksheet has one count for
  * several lots, and it is not that of what was picked.
  */
-export function sharesTaken(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number {
-  const row = countingRow(trade, lot.kind);
-  if (!row) return lot.kind === 'grants' ? 0 : lot.quantity;
-  const { figure, sharing } = figureFor(lot, row, tradedLots);
-  const isPart = trade.tradeType === FRACTIONAL_TRADE;
-  const picks = [...(isPart ? [partOf] : [quantityOf, wholeOf]), () => 0];
-  const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
-  return sharing.length < 2 ? figure : (pick?.(lot) ?? Number.NaN);
+export function sharesTaken(trade: Trade, tradedLots: readonly JudgedLot[]): readonly number[] {
+  const kind = tradedLots[0]?.kind ?? 'shares';
+  const picked = tradedLots.map(({ quantity }) => quantity);
+  const row = countingRow(trade, kind);
+  if (!row) return kind === 'grants' ? picked.map(() => 0) : picked;
+
+  const counted = tradedLots.map((lot) => countOf(lot, row, trade, tradedLots));
+  if (kind === 'grants' || hasDates(row) || !tradedLots.every(isWhole)) return counted;
+  // Where purchases are named by number alone, the counts of some can be missing. The sum still tells whether the trade
+  // takes what was picked.
+  const total = readNumber(row.total);
+  return total !== sumOfShares(counted) && total === sumOfShares(picked) ? picked : counted;
 }
 
-/** The same of a purchase as the order writes it: where the worksheet names no dates, as it was typed. */
-export function sentShares(lot: JudgedLot, trade: Trade, tradedLots: readonly JudgedLot[]): number | string {
-  const row = countingRow(trade, lot.kind);
+/** What a worksheet counts of a lot. */
+function countOf(
+  lot: JudgedLot,
+  row: WorksheetRow,
+  { tradeType }: Trade,
+  tradedLots: readonly JudgedLot[],
+): number {
+  const { figure, sharing } = figureFor(lot, row, tradedLots);
+  if (sharing.length < 2) return figure;
+  const picks = [...(tradeType === FRACTIONAL_TRADE ? [partOf] : [quantityOf, wholeOf]), () => 0];
+  const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
+  return pick?.(lot) ?? Number.NaN;
+}
+
+/** The same of purchases as the order writes it: where the worksheet names no dates, as it was typed. */
+export function sentShares(trade: Trade, tradedLots: readonly JudgedLot[]): readonly (number | string)[] {
+  const row = countingRow(trade, 'shares');
   const isTyped = !row || (!hasDates(row) && tradedLots.every(isWhole));
-  const taken = sharesTaken(lot, trade, tradedLots);
-  return isTyped && taken === lot.quantity ? sentQuantity(lot) : taken;
+  const taken = sharesTaken(trade, tradedLots);
+  return tradedLots.map((lot, index) =>
+    isTyped && taken[index] === lot.quantity ? sentQuantity(lot) : (taken[index] ?? 0),
+  );
 }
 
 const hasDates = ({ byLot }: WorksheetRow) => Object.keys(byLot).some((key) => key.includes(';'));
