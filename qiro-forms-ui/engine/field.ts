@@ -39,8 +39,8 @@ export function writtenField<Value>(value: Value, error = ''): FieldState<Value>
   return { value, isDirty: true, isValid: error === '', error };
 }
 
-/** A field with the error that a check has found, or without one. Nobody has written it. */
-export function failedField(field: FieldState, error: string): FieldState {
+/** A field that shows an error, or with the empty text none any more. Nobody has written it. */
+export function withError(field: FieldState, error: string): FieldState {
   return { ...field, isValid: error === '', error };
 }
 

@@ -5,9 +5,9 @@ import { transitionsEnd } from './transitionsEnd.ts';
  * it may only come with them.
  */
 export async function scrollIntoViewSoon(
-  find: () => Element | null | undefined,
+  find: () => Element | null,
   block: ScrollLogicalPosition = 'center',
-): Promise<Element | null | undefined> {
+): Promise<Element | null> {
   await new Promise((resolve) => setTimeout(resolve, 100));
   // A section that is still opening would push the element out of view again.
   await transitionsEnd();

@@ -59,8 +59,8 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
   }
 
   /**
-   * The phone app shows the document. Without one, the page shows the form as it was submitted, unless the
-   * participant has gone on to another form meanwhile: the query library then drops what it was given here.
+   * The phone app shows the document. Without one, the page shows the form as it was submitted. Nobody is taken out
+   * of another form for it: once the menu is left, the query library calls no `onError` any more.
    */
   function view(entry: ParticipantFormEntry, formType: FormType) {
     if (queryClient.isMutating() > 0) return;

@@ -3,8 +3,8 @@ import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { createQueryClient } from '@zek/responsive-common-ui/queries';
 import { readList, readRecord } from '@zek/responsive-common-ui/resources';
 import type { FormType } from '../open-form/formTypes.ts';
+import { sendRequest } from '../open-form/requests/client.ts';
 import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
-import { formsRequest } from '../open-form/requests/formsRequest.ts';
 import type { SofCodeSetting } from '../open-form/requests/resources.ts';
 import { type ParticipantFormEntry, readEntry } from './participantForms.ts';
 
@@ -22,7 +22,7 @@ export const queryClient = createQueryClient();
 const ask =
   <Data>(request: ClientRequest, read: (reply: unknown) => Data) =>
   async () =>
-    read((await formsRequest(request)).data);
+    read((await sendRequest(request)).data);
 
 export const menuQueries = {
   /** The company's settings that are on. */
@@ -77,7 +77,7 @@ export const downloadDocument = ({
   submissionId,
   formType,
 }: ParticipantFormEntry & { formType: FormType }) =>
-  formsRequest({
+  sendRequest({
     url: ENDPOINTS.DOWNLOAD_SINGLE,
     method: 'POST',
     data: { submissionDate, submissionId },

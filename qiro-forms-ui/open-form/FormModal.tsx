@@ -1,9 +1,10 @@
 import { Modal, type ModalProps } from '@zek/responsive-common-ui';
 import { updateSession, useFormsState, useFormsStore } from './formsStore.ts';
+import type { ModalId } from './sessionVariables.ts';
 
 export interface FormModalProps extends Omit<ModalProps, 'show' | 'onClose'> {
-  /** Opens while the session variable `showModalId` names it, so that at most one dialog is open. */
-  modalId: string;
+  /** It is open while the session variable `showModalId` names it, so that at most one dialog is. */
+  modalId: ModalId;
   /** Closes the dialog, where that takes more than forgetting that it is open. */
   onClose?: () => void;
 }

@@ -1,7 +1,7 @@
 /** The two parts of a snapshot that hosts read. */
 export const REDUCER = { SESSION_VARIABLE: 'sessionVariable', FORM: 'form' } as const;
 
-/** What the store remembers of one visit to a form, beside the form's own fields. */
+/** Names for hosts that read a snapshot. What a tax form was answered lies in the form, not in its session. */
 export const SESSION_VARIABLES = {
   FORM_TYPE: 'formType',
   SHOW_MODAL_ID: 'showModalId',

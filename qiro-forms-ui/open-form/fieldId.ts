@@ -1,4 +1,4 @@
-/** The names of fields and sections in the services' records and in the store. Several keys share a name. */
+/** The names of fields and sections in a snapshot, for hosts that read one. Several keys share a name. */
 export const FIELD_ID = {
   ACCOUNT_NUMBER: 'accountNumber',
   CI_IBAN_NUMBER: 'accountNumber',

@@ -86,7 +86,7 @@ function reduceForms(forms: FormSlices, action: FormsAction): FormSlices {
     case 'FORM_UPDATED':
       return withSlice(forms, action.form, action.update);
     case 'REPLY_FAILED_REQUESTS':
-      return forEach(forms, { error: null });
+      return withEach(forms, { error: null });
     default:
       return forms;
   }
@@ -98,11 +98,12 @@ const withSlice = (forms: FormSlices, key: FormKey, update: Partial<FormSlice>):
 });
 
 /** The forms without their requests: one that was under way or failed starts anew. */
-const atRest = (forms: FormSlices) => forEach(forms, { isLoading: false, error: null });
+const atRest = (forms: FormSlices) => withEach(forms, { isLoading: false, error: null });
 
-function forEach(forms: FormSlices, update: Partial<FormSlice>): FormSlices {
-  return Object.keys(forms).reduce((updated, key) => withSlice(updated, key as FormKey, update), forms);
-}
+const withEach = (forms: FormSlices, update: Partial<FormSlice>) =>
+  Object.fromEntries(
+    Object.entries(forms).map(([key, slice]) => [key, { ...slice, ...update }]),
+  ) as FormSlices;
 
 function isAtRest(records: FormsState['resources']): boolean {
   return Object.values(records)

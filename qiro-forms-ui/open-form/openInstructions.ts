@@ -1,7 +1,7 @@
 import { buildSetting, handlePostMessage } from '@zek/responsive-common-ui/host';
 import { FORMS } from './forms.ts';
 import type { FormType } from './formTypes.ts';
-import { senderName } from './requests/formsRequest.ts';
+import { senderName } from './requests/client.ts';
 
 const FOLDER = '/DRAVWebApp/com/kol/drav/forms/';
 

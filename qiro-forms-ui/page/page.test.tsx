@@ -2,14 +2,14 @@ import { reply, textsOf } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { queryClient } from '../menu/menuQueries.ts';
-import { openForms } from '../testing/openForms.tsx';
+import { openFormsPage } from '../testing/openFormsPage.tsx';
 
 const entries = () => textsOf('li');
 const view = (key: string) => page.getByTestId(`btn-view-${key}`);
 const heading = (name: string) => page.getByRole('heading', { name });
 
 test('the menu lists what is offered, and the phone app shows what was submitted', async () => {
-  const { phone, tap } = await openForms('/', 'everything');
+  const { phone, tap } = await openFormsPage('/', 'everything');
   await expect
     .poll(entries)
     .toEqual([
@@ -44,7 +44,7 @@ test.each([
   { company: [], platform: ['4895'], rows: 2, actions: 3 },
   { company: [], platform: [4896], closed: 'ach_transfer_form', rows: 4, actions: 4 },
 ])('with the settings $company and $platform the menu has $rows forms', async (settings) => {
-  await openForms('/', 'everything', (phone) => {
+  await openFormsPage('/', 'everything', (phone) => {
     phone.answer('/company-cct-settings', reply(settings.company));
     phone.answer('/sof-code', reply(settings.platform));
     phone.answer('/participant-forms', async (request, respond) => {
@@ -62,7 +62,7 @@ test.each([
 
 test('a submission without a document opens as a form that can only be read', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const { phone } = await openForms('/', 'everything');
+  const { phone } = await openFormsPage('/', 'everything');
   phone.answer('/documents', reply(null, 404));
   await view('non_us_bank_wire_form').click();
   await expect.element(heading('Non - U.S. Financial Institution Wire')).toBeVisible();
@@ -73,7 +73,7 @@ test('a submission without a document opens as a form that can only be read', as
 });
 
 test('a document that turns out to be missing takes nobody out of another form', async () => {
-  const { phone, fill } = await openForms('/', 'everything');
+  const { phone, fill } = await openFormsPage('/', 'everything');
   phone.answer('/documents', reply(null, 404));
   const release = phone.hold('/documents');
   await view('non_us_bank_wire_form').click();
@@ -87,7 +87,7 @@ test('a document that turns out to be missing takes nobody out of another form',
 
 test('a menu that did not come asks again only for what failed', async () => {
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
-  const { phone, tap } = await openForms('/form/nothing', 'everything', (services) =>
+  const { phone, tap } = await openFormsPage('/form/nothing', 'everything', (services) =>
     services.answer('/participant-forms', reply(null, 500)),
   );
   await expect.element(page.getByText('Something went wrong')).toBeVisible();

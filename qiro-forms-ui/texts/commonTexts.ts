@@ -25,8 +25,6 @@ export const common = {
 /** Names and values of the analytics records. */
 export const adobe = {
   'analytics.componentName': 'w8/w9 form',
-  'analytics.button.click': 'click on {{name}} button',
-  'analytics.link.click': 'click on {{name}} link',
   'analytics.click.on': 'click on {{name}}',
   'analytics.step.complete': 'step {{step}}: complete',
   'analytics.click.on.submit': 'click on submit',

@@ -13,7 +13,10 @@ export const t = createTexts({
   adobe,
 });
 
-/** A key of a text that needs no values, such as a label. */
+/** A key of any text that needs no values. */
+export type TextKey = Parameters<typeof t>[0];
+
+/** A key of what the forms themselves say, such as a label. */
 export type FormText = `form:${keyof typeof menuTexts | keyof typeof transferTexts | keyof typeof wTaxTexts}`;
 
 /** What a rule may object to a field. */

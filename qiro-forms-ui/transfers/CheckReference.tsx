@@ -7,8 +7,6 @@ import { t } from '../texts/index.ts';
 import styles from './CheckReference.module.css';
 import { checkPicture } from './checkPicture.ts';
 
-const MODAL_ID = 'CHECK_REFERENCE_MODAL';
-
 /** Tells where the numbers of a bank account stand on a check. */
 export function CheckReference() {
   const { dispatch } = useFormsStore();
@@ -18,12 +16,12 @@ export function CheckReference() {
     <>
       <InfoText className={styles.note}>
         {t('form:ach.info.nonUsFinancialInstWireInstruction.note')}&nbsp;
-        <TextLink onClick={() => dispatch(updateSession({ showModalId: MODAL_ID }))}>
+        <TextLink onClick={() => dispatch(updateSession({ showModalId: 'CHECK_REFERENCE_MODAL' }))}>
           {t('see.reference')}
         </TextLink>
       </InfoText>
       <FormModal
-        modalId={MODAL_ID}
+        modalId="CHECK_REFERENCE_MODAL"
         title={t('form:ach.check.reference')}
         styleModal={{ padding: 0 }}
         styleHeader={HEADER}

@@ -1,5 +1,6 @@
 import { Checkbox, ErrorMessage } from '@zek/responsive-common-ui';
 import { textOf, writtenField } from '../engine/field.ts';
+import { FieldError } from '../engine/fields/FieldError.tsx';
 import { LinkText } from '../engine/fields/LinkText.tsx';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
 import { updateSession, useFormsState, useFormsStore } from '../open-form/formsStore.ts';
@@ -39,9 +40,7 @@ export function FormFooter({ formType }: { formType: TransferFormType }) {
           onClick={() => dispatch(updateSession({ checkboxAuthorizeTransfer: writtenField(!isAuthorized) }))}
         />
         {checkboxAuthorizeTransfer.isDirty && !isAuthorized && (
-          <div data-section="checkboxAuthorizeTransfer">
-            <ErrorMessage errorMessage={t('validation:validation.footer.checkbox.authorize')} />
-          </div>
+          <FieldError section="checkboxAuthorizeTransfer" error="validation.footer.checkbox.authorize" />
         )}
       </div>
       {!isStandalone && (

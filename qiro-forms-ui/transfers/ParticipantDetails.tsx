@@ -3,7 +3,7 @@ import { type ParticipantDetail, useResource } from '../open-form/requests/resou
 import { type FormText, t } from '../texts/index.ts';
 import styles from './ParticipantDetails.module.css';
 
-const ROWS: readonly { field: keyof ParticipantDetail & string; label: FormText; onShareForm?: true }[] = [
+const ROWS: readonly { field: keyof ParticipantDetail; label: FormText; onShareForm?: true }[] = [
   { field: 'fullName', label: 'form:userDetails.title.fullName' },
   { field: 'address', label: 'form:userDetails.title.mailingAddress' },
   { field: 'participantId', label: 'form:userDetails.title.employeeID', onShareForm: true },

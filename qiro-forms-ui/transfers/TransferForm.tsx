@@ -37,9 +37,9 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
   const { isOpen, toggle } = useOpenSections(sections, 'contactInfo', isPreviewMode);
 
   function tapHeader(name: string) {
-    toggle(name);
     // Where a section above it closes, the opened one moves up, out of view.
     if (!isOpen(name)) scrollIntoViewSoon(() => document.getElementById(id + name), 'start');
+    toggle(name);
   }
 
   useLayoutEffect(() => {

@@ -1,4 +1,4 @@
-import { failedField, fieldAt, type PathOf } from '../engine/field.ts';
+import { fieldAt, type PathOf, withError } from '../engine/field.ts';
 import { email, isEmpty, pattern, required, shortLocalPart, whenEmpty } from '../engine/rules/rules.ts';
 import { AchNotice } from './AchNotice.tsx';
 import { CheckReference } from './CheckReference.tsx';
@@ -95,7 +95,7 @@ export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
     const other = { [PHONE]: EMAIL, [EMAIL]: PHONE }[path];
     if (!other) return {};
     const field = fieldAt(data, other);
-    return isEmpty(field.value) ? { [other]: failedField(field, '') } : {};
+    return isEmpty(field.value) ? { [other]: withError(field, '') } : {};
   },
   notice: () => <AchNotice />,
 };

@@ -1,9 +1,10 @@
-import { type FieldTree, failedField, fieldAt, type PathOf } from '../engine/field.ts';
+import { type FieldTree, fieldAt, type PathOf, withError } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import {
   atLeast,
   atMost,
   email,
+  isEmpty,
   pattern,
   type Rule,
   required,
@@ -216,7 +217,7 @@ export const electronicShareForm: TransferFormModel<Path> = {
   options: (_data, groups) => ({ 'destination.countryId': countryOptions(groups) }),
   // Both destinations ask for an institution, each in its own words.
   alsoChanged(path, data): FieldChanges {
-    return path === DESTINATION ? { [INSTITUTION]: failedField(fieldAt(data, INSTITUTION), '') } : {};
+    return path === DESTINATION ? { [INSTITUTION]: withError(fieldAt(data, INSTITUTION), '') } : {};
   },
 };
 
@@ -226,8 +227,8 @@ function sectionsFor(destination: unknown): readonly TransferSection<Path>[] {
 }
 
 /** Where the shares of a stored instruction go. */
-export function readDestination({ destination }: FieldTree): 'domestic' | 'international' | null {
-  const countryId = fieldAt({ destination }, 'destination.countryId').value;
-  if (countryId !== null && countryId !== '' && Number(countryId) !== 0) return 'international';
-  return fieldAt({ destination }, 'destination.countryName').value ? 'domestic' : null;
+export function readDestination(data: FieldTree): 'domestic' | 'international' | null {
+  const { value: countryId } = fieldAt(data, 'destination.countryId');
+  if (!isEmpty(countryId) && Number(countryId) !== 0) return 'international';
+  return fieldAt(data, 'destination.countryName').value ? 'domestic' : null;
 }

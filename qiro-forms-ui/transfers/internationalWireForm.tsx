@@ -1,4 +1,4 @@
-import { type FieldTree, failedField, fieldAt, type PathOf, textOf, writtenField } from '../engine/field.ts';
+import { type FieldTree, fieldAt, type PathOf, textOf, withError, writtenField } from '../engine/field.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
 import { atMost, isEmpty, pattern, plainText, type Rule, required } from '../engine/rules/rules.ts';
 import type { FieldChanges } from '../open-form/formsStore.ts';
@@ -148,7 +148,7 @@ function withSameAccounts(data: FieldTree): FieldChanges {
   const ofCredit = fieldAt(data, CREDIT_ACCOUNT);
   if (isEmpty(ofBank.value) || textOf(ofBank.value) !== textOf(ofCredit.value)) return {};
   return {
-    [BANK_ACCOUNT]: failedField(ofBank, SAME_ACCOUNTS),
-    [CREDIT_ACCOUNT]: failedField(ofCredit, SAME_ACCOUNTS),
+    [BANK_ACCOUNT]: withError(ofBank, SAME_ACCOUNTS),
+    [CREDIT_ACCOUNT]: withError(ofCredit, SAME_ACCOUNTS),
   };
 }

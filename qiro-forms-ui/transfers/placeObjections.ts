@@ -1,10 +1,10 @@
-import { type FieldTree, failedField, fieldAt, listFields, textOf, withFields } from '../engine/field.ts';
+import { type FieldTree, fieldAt, listFields, textOf, withError, withFields } from '../engine/field.ts';
 import type { InputDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import type { FormSlice } from '../open-form/formSlices.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
 import type { TransferFormType } from '../open-form/formTypes.ts';
+import type { ServerFieldError } from '../open-form/requests/readObjections.ts';
 import { resources } from '../open-form/requests/resources.ts';
-import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
 import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
 
@@ -31,9 +31,9 @@ export function placeObjections(
     path: findInput(inputs, objection.fieldName)?.path,
     message: messageOf(objection, wireCountry),
   }));
-  const cleared = listFields(data).map(([path, field]) => [path, failedField(field, '')]);
+  const cleared = listFields(data).map(([path, field]) => [path, withError(field, '')]);
   const failed = placed.flatMap(({ path, message }) =>
-    path ? [[path, failedField(fieldAt(data, path), message)]] : [],
+    path ? [[path, withError(fieldAt(data, path), message)]] : [],
   );
   return {
     data: withFields(data, Object.fromEntries([...cleared, ...failed])),

@@ -1,8 +1,9 @@
-import { type FieldTree, fieldAt, newField, textOf } from '../engine/field.ts';
+import { type FieldTree, fieldAt, newField } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import {
   atLeast,
   atMost,
+  isEmpty,
   pattern,
   plainText,
   type Rule,
@@ -107,7 +108,7 @@ export function creditSection(
   nameRules: readonly Rule[] = [],
 ): TransferSection<typeof INSTITUTION | typeof ACCOUNT | typeof BENEFICIARY> {
   const demanded = whenFilled(INSTITUTION, required('validation.further_credit_instruction.mandatory'));
-  const hasInstitution = textOf(fieldAt(data, INSTITUTION).value) !== '';
+  const hasInstitution = !isEmpty(fieldAt(data, INSTITUTION).value);
   return {
     name: 'creditInstruction',
     label: 'form:section.subtitle.creditInstructions',
@@ -140,6 +141,6 @@ export function creditSection(
 
 /** Without an institution, its account and holder are forgotten. */
 export function withoutInstitution(path: string, data: FieldTree): FieldChanges {
-  const isCleared = path === INSTITUTION && textOf(fieldAt(data, path).value) === '';
+  const isCleared = path === INSTITUTION && isEmpty(fieldAt(data, path).value);
   return isCleared ? { [ACCOUNT]: newField(''), [BENEFICIARY]: newField('') } : {};
 }

@@ -21,7 +21,7 @@ type Groups = readonly CountryCurrencyGroup[];
 
 /** A form for transfers, as tables of fields and rules. */
 export interface TransferFormModel<Path extends string = string> {
-  /** Leads to where it stands how the form is filled in. */
+  /** The line with the link to the file that tells how the form is filled in. */
   guide: FormText;
   /** What the participant agrees to below the form. */
   authorization: FormText;

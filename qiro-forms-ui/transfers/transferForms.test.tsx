@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openForms } from '../testing/openForms.tsx';
+import { openFormsPage } from '../testing/openFormsPage.tsx';
 
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
 test('an ACH form is filled in, checked and saved once', async () => {
-  const { phone, fill, pick, openSection, authorize, tap, savedBody } = await openForms('/form/ach');
+  const { phone, fill, pick, openSection, authorize, tap, savedBody } = await openFormsPage('/form/ach');
   await fill({ 'Phone Number': '+1 212-555.0100' });
   await openSection('Bank and Checking Account Information');
   await fill({ 'Bank Routing Number': '021000021', 'Account Number': '55018734' });
@@ -32,7 +32,7 @@ test('an ACH form is filled in, checked and saved once', async () => {
 });
 
 test('a domestic wire asks for the further credit only where there is one', async () => {
-  const { fill, openSection, authorize, tap, savedBody, messages } = await openForms('/form/domestic');
+  const { fill, openSection, authorize, tap, savedBody, messages } = await openFormsPage('/form/domestic');
   await fill({ 'Home Phone': '201-555-0143', 'Work Phone': '201-555-0190' });
   await openSection('Bank Account Information');
   await fill({
@@ -71,7 +71,7 @@ test('a domestic wire asks for the further credit only where there is one', asyn
 
 test('an international wire takes the currency from its country, and two different accounts', async () => {
   const { fill, choose, openSection, authorize, tap, savedBody, messages } =
-    await openForms('/form/international');
+    await openFormsPage('/form/international');
   await fill({ 'Home Phone': '201-555-0143', 'Work Phone': '201-555-0190' });
   await openSection('Non U.S. Financial Institution Wire Instructions');
   const currency = page.getByRole('combobox', { name: 'Currency' });
@@ -133,7 +133,7 @@ test('an international wire takes the currency from its country, and two differe
 });
 
 test("a stored wire that does not name its currency gets the name of its country's only one", async () => {
-  const { authorize, tap, savedBody } = await openForms('/form/international', 'everything', (services) =>
+  const { authorize, tap, savedBody } = await openFormsPage('/form/international', 'everything', (services) =>
     services.answer('/latest', async (request, respond) => {
       const { status, payload } = await respond(request);
       const wireInstruction = { countryId: 82, currency: { code: 'EUR', name: null }, swiftCode: 'SPREDEFF' };
@@ -149,7 +149,7 @@ test("a stored wire that does not name its currency gets the name of its country
 
 test('a share transfer asks for its destination first, and sends what that one needs', async () => {
   const { phone, fill, choose, pick, openSection, authorize, tap, savedBody, messages } =
-    await openForms('/form/electronicShare');
+    await openFormsPage('/form/electronicShare');
   localStorage.setItem('form.settlementDate', '2027-03-05');
   await tap('Next');
   await expect

@@ -1,13 +1,13 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { openForms } from '../testing/openForms.tsx';
+import { openFormsPage } from '../testing/openFormsPage.tsx';
 
 const loader = page.getByTestId('loader-spinner');
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
 test('a form that nobody has filled in says at once what is missing, and goes nowhere', async () => {
-  const { phone, tap, messages } = await openForms('/form/ach');
+  const { phone, tap, messages } = await openFormsPage('/form/ach');
   await tap('Next');
   await expect
     .poll(messages)
@@ -33,7 +33,7 @@ test.each([
     'Please select a currency to transfer.',
   ],
 ])('what is wrong on file in %s comes into view, however far down', async (section, stored, message) => {
-  const { phone, authorize, tap, messages } = await openForms(
+  const { phone, authorize, tap, messages } = await openFormsPage(
     '/form/international',
     'everything',
     (services) =>
@@ -51,7 +51,7 @@ test.each([
 });
 
 test('a transfer that is not authorized is not even checked', async () => {
-  const { phone, tap, messages, authorize } = await openForms('/form/ach', 'everything');
+  const { phone, tap, messages, authorize } = await openFormsPage('/form/ach', 'everything');
   await tap('Next');
   await expect.poll(messages).toEqual(['Please authorize the transfer of proceeds']);
   await expect.element(page.getByText('Please authorize the transfer of proceeds')).toBeInViewport();
@@ -62,7 +62,7 @@ test('a transfer that is not authorized is not even checked', async () => {
 });
 
 test('what the services object to stands at its field, or above the authorization', async () => {
-  const { phone, authorize, tap, messages } = await openForms('/form/ach', 'everything');
+  const { phone, authorize, tap, messages } = await openFormsPage('/form/ach', 'everything');
   const objections = [
     { fieldName: 'checkInformation.accountNumber', message: 'Closed: please ask your bank' },
     { fieldName: 'destination.settlementDate', message: 'validation.birthdate.invalid' },
@@ -96,7 +96,10 @@ test.each([
   { what: 'ends with nothing', status: 200, payload: null },
 ])('a save that $what keeps what was typed, and logs none of it', async ({ status, payload }) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { phone, fill, openSection, authorize, tap, savedBody } = await openForms('/form/ach', 'everything');
+  const { phone, fill, openSection, authorize, tap, savedBody } = await openFormsPage(
+    '/form/ach',
+    'everything',
+  );
   await openSection('Bank and Checking Account Information');
   await fill({ 'Account Number': '99887766' });
   await authorize();
@@ -120,7 +123,7 @@ test.each([
 });
 
 test('two taps on Next check and save once', async () => {
-  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  const { phone, authorize } = await openFormsPage('/form/ach', 'everything');
   await authorize();
   const next = page.getByRole('button', { name: 'Next' }).element();
   if (!(next instanceof HTMLElement)) throw new Error('There is no Next');
@@ -136,7 +139,7 @@ test('two taps on Next check and save once', async () => {
 });
 
 test('whoever leaves while the services check the form has nothing saved', async () => {
-  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  const { phone, authorize } = await openFormsPage('/form/ach', 'everything');
   await authorize();
   const release = phone.hold('/validation');
   await page.getByRole('button', { name: 'Next' }).click();
@@ -152,7 +155,7 @@ test('whoever leaves while the services check the form has nothing saved', async
 
 test('a save that fails leads nobody back who has begun the form anew since', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { phone, authorize } = await openForms('/form/ach', 'everything');
+  const { phone, authorize } = await openFormsPage('/form/ach', 'everything');
   await authorize();
   phone.answer('PUT', reply(null, 503));
   const release = phone.hold('PUT');
@@ -168,7 +171,7 @@ test('a save that fails leads nobody back who has begun the form anew since', as
 });
 
 test('a form that is still loading cannot be submitted, nor one that did not come', async () => {
-  const { phone, tap, messages } = await openForms('/', 'everything');
+  const { phone, tap, messages } = await openFormsPage('/', 'everything');
   const release = phone.hold('/latest');
   const mend = phone.answer('/wt-participant-detail', reply(null, 503));
   await page.getByTestId('btn-open-ach_transfer_form').click();
@@ -190,7 +193,7 @@ test.each(['/latest', '/wt-participant-detail'])(
   'a page of HTML from %s is not taken for an empty record',
   async (path) => {
     let mend = () => {};
-    const { tap } = await openForms('/form/ach', 'everything', (phone) => {
+    const { tap } = await openFormsPage('/form/ach', 'everything', (phone) => {
       mend = phone.answer(path, reply('<html>Please sign in</html>'));
     });
     await expect.element(page.getByText('Something went wrong')).toBeVisible();

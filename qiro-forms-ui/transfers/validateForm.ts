@@ -1,4 +1,4 @@
-import { failedField, fieldAt, textOf, writtenField } from '../engine/field.ts';
+import { fieldAt, textOf, withError, writtenField } from '../engine/field.ts';
 import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
 import type { ListOption } from '../engine/fields/FormField.tsx';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
@@ -7,8 +7,9 @@ import { formStatus } from '../open-form/formStatus.ts';
 import { changeFields, type FormsStore, updateSession } from '../open-form/formsStore.ts';
 import type { TransferFormType } from '../open-form/formTypes.ts';
 import { isOpen } from '../open-form/openForms.ts';
+import { readObjections } from '../open-form/requests/readObjections.ts';
 import { resources } from '../open-form/requests/resources.ts';
-import { readObjections, sendForForm } from '../open-form/requests/sendForForm.ts';
+import { sendForForm } from '../open-form/requests/sendForForm.ts';
 import { placeObjections } from './placeObjections.ts';
 import { inputsOf } from './transferFormModel.ts';
 import { transferForms } from './transferForms.ts';
@@ -67,7 +68,7 @@ function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormT
     .filter(({ path }) => !question || path === question)
     .map(({ path, rules }) => ({ path, error: lastFailure(rules, valueAt(path), valueAt) }))
     .filter(({ error }) => error !== '')
-    .map(({ path, error }) => [path, failedField(fieldAt(data, path), error)]);
+    .map(({ path, error }) => [path, withError(fieldAt(data, path), error)]);
   dispatch(changeFields(formType, Object.fromEntries(failures)));
   return failures.length === 0;
 }

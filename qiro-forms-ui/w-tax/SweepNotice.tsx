@@ -9,14 +9,12 @@ import { t } from '../texts/index.ts';
 import { downloadPicture } from './pictures.ts';
 import styles from './SweepNotice.module.css';
 
-export const SWEEP_NOTICE = 'MODAL_W9_FDIC';
-
 /** Tells what a W-9 elects for the participant's cash, before it is submitted. */
 export function SweepNotice({ onSubmit }: { onSubmit: () => void }) {
   const textId = useId();
   return (
     <FormModal
-      modalId={SWEEP_NOTICE}
+      modalId="MODAL_W9_FDIC"
       title={t('form:w.tax.modal.fdic_not_enrolled.title')}
       aria-describedby={textId}
       className={styles.overlay}

@@ -2,7 +2,7 @@ import { isInReach, reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { openForms } from '../testing/openForms.tsx';
+import { openFormsPage } from '../testing/openFormsPage.tsx';
 import { getFormData } from '../wire-form/formActions.ts';
 import { WireForm } from '../wire-form/WireForm.tsx';
 // The page loads it when it is needed; a test has no time for that.
@@ -83,8 +83,8 @@ const arrived = () =>
 const US_NUMBER = 'Please provide your U.S. Social Security or Tax Payer Identification Number: Type here';
 
 /** Opens a tax form and fills in its first step. */
-async function openWizard(formType: 'W8' | 'W9', prepare?: Parameters<typeof openForms>[2]) {
-  const form = await openForms(`/form/${formType}`, 'almostNothing', prepare);
+async function openWizard(formType: 'W8' | 'W9', prepare?: Parameters<typeof openFormsPage>[2]) {
+  const form = await openFormsPage(`/form/${formType}`, 'almostNothing', prepare);
   const enter = (name: string, text: string) =>
     page.getByRole('textbox', { name, exact: true }).first().fill(text);
   await enter('* Date of birth', '05/06/1990');
@@ -99,7 +99,7 @@ async function openWizard(formType: 'W8' | 'W9', prepare?: Parameters<typeof ope
 }
 
 /** Goes on to the last step of a W-9 of a U.S. citizen. */
-async function fillInW9(prepare?: Parameters<typeof openForms>[2]) {
+async function fillInW9(prepare?: Parameters<typeof openFormsPage>[2]) {
   const form = await openWizard('W9', prepare);
   await form.tap('Continue');
   await page.getByText('I am a U.S. Citizen').click();
@@ -246,7 +246,7 @@ test.each([
   { hasAllUsPhoneNo: true },
   { mailingAddress: { ...address, state: 'NJ', zip: '07302', country: 'UNITED STATES' } },
 ])('nobody with a home in the United States fills in a W-8BEN online: %j', async (presence) => {
-  const { phone, tap } = await openForms('/form/W8', 'almostNothing', (services) =>
+  const { phone, tap } = await openFormsPage('/form/W8', 'almostNothing', (services) =>
     services.answer('GET /wt-instructions/w-tax-form', reply({ ...w8OnFile, ...presence })),
   );
   await tick(/^Please confirm/);
@@ -257,7 +257,7 @@ test.each([
 });
 
 test('the first step says what is missing when its button cannot be pressed yet', async () => {
-  const { phone, messages } = await openForms('/form/W9');
+  const { phone, messages } = await openFormsPage('/form/W9');
   await page.getByTestId('trigger-validation-button').click();
   const empty = 'Field cannot be empty';
   const unconfirmed = 'You need to confirm your Address to continue.';
@@ -369,7 +369,7 @@ test('a participant who leaves while the services check the form submits nothing
 
 test('nobody fills in a form that they could not sign, because the name is missing', async () => {
   let mend = () => {};
-  const { tap } = await openForms('/form/W9', 'almostNothing', (phone) => {
+  const { tap } = await openFormsPage('/form/W9', 'almostNothing', (phone) => {
     mend = phone.answer('/wt-participant-detail', reply({ fullName: ' ' }));
   });
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
@@ -401,7 +401,7 @@ test('a host that goes on showing a submitted form has it begin again, unsigned'
 });
 
 test('the last step, which may be left out, is not handed in by somebody who taps on and on', async () => {
-  const { phone, tap } = await openForms('/form/W8', 'almostNothing', (services) =>
+  const { phone, tap } = await openFormsPage('/form/W8', 'almostNothing', (services) =>
     services.answer('GET /wt-instructions/w-tax-form', reply(w8OnFile)),
   );
   await tick(/^Please confirm/);

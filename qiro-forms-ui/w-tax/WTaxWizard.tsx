@@ -12,7 +12,7 @@ import { noticesOf } from './objections.ts';
 import { StepNavigation } from './progress/StepNavigation.tsx';
 import { WTaxProgressBar } from './progress/WTaxProgressBar.tsx';
 import { StepButton } from './StepButton.tsx';
-import { SWEEP_NOTICE, SweepNotice } from './SweepNotice.tsx';
+import { SweepNotice } from './SweepNotice.tsx';
 import { STEPS } from './steps.ts';
 import { useWizard } from './useWizard.ts';
 import { goToStep, leaveStep, showWhatIsMissing, startOver } from './wizard.ts';
@@ -55,6 +55,7 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   const isLast = number === count;
   const isSweepNoticeDue =
     isLast && answers.wformType === 'W9' && hasSweepElection && participant.fdicEnrolled === false;
+  const isSubmit = isLast && !isSweepNoticeDue;
 
   async function handIn() {
     await handleOnNext?.();
@@ -107,13 +108,13 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
           {/* A button of its own for each step: a key held down on one must not press the next. */}
           <StepButton
             key={`${step.name}-button`}
-            label={t(isLast && !isSweepNoticeDue ? 'form:w.tax.button.submit' : step.button)}
-            isSubmit={isLast && !isSweepNoticeDue}
+            label={t(isSubmit ? 'form:w.tax.button.submit' : step.button)}
+            isSubmit={isSubmit}
             disabled={!step.isComplete(journey)}
             hidden={isListOpen || showModalId !== ''}
             onClick={() => {
               if (isSweepNoticeDue) {
-                openModal(SWEEP_NOTICE);
+                openModal('MODAL_W9_FDIC');
                 trackStep(number);
               } else {
                 leave();

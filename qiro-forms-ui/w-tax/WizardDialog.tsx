@@ -1,6 +1,7 @@
 import { Button } from '@zek/responsive-common-ui';
 import { type ReactNode, useId } from 'react';
 import { FormModal } from '../open-form/FormModal.tsx';
+import type { ModalId } from '../open-form/sessionVariables.ts';
 import styles from './WizardDialog.module.css';
 
 interface DialogButton {
@@ -10,7 +11,7 @@ interface DialogButton {
 }
 
 export interface WizardDialogProps {
-  modalId: string;
+  modalId: ModalId;
   title: string;
   children: ReactNode;
   buttons: readonly DialogButton[];

@@ -2,7 +2,6 @@ import type { FormsState } from '../open-form/formsStore.ts';
 import { type ParticipantDetail, resources } from '../open-form/requests/resources.ts';
 import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { type AddressWords, readAddressWords } from './personal-information/addressWords.ts';
-import { namesOf } from './useCountryOptions.ts';
 
 /** What decides which steps a tax form takes, and which of them are complete. */
 export interface Journey {
@@ -18,5 +17,5 @@ export const journeyOf = (state: Pick<FormsState, 'form' | 'resources'>): Journe
   answers: state.form.wTaxForm.data,
   words: readAddressWords(resources.select(state, 'configProperties').data),
   participant: resources.select(state, 'participantDetail').data,
-  treatyCountries: namesOf(resources.select(state, 'countries', { category: 'CDB_TAX_TREATY' }).data),
+  treatyCountries: resources.select(state, 'countries', { category: 'CDB_TAX_TREATY' }).data,
 });

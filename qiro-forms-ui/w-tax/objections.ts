@@ -1,5 +1,5 @@
 import { stepsTaken } from '@zek/responsive-common-ui/steps';
-import type { ServerFieldError } from '../open-form/requests/sendForForm.ts';
+import type { ServerFieldError } from '../open-form/requests/readObjections.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';

@@ -31,7 +31,6 @@ export interface WTaxStepRow extends WizardStep<WTaxStep, Journey> {
 export const PERSONAL_FIELDS: readonly string[] = ['birthDate', 'addressType', ...ADDRESS_FIELDS];
 
 const inBoth = (text: FormText) => ({ W8: text, W9: text });
-const makes = (formType: WTaxFormType) => (journey: Journey) => journey.answers.wformType === formType;
 
 /** The steps of the wizard in their order. */
 export const STEPS: readonly WTaxStepRow[] = [
@@ -70,9 +69,9 @@ export const STEPS: readonly WTaxStepRow[] = [
       W9: 'form:w.tax.common.step.heading.legal_information',
     },
     button: 'form:w.tax.button.continue',
-    isComplete: (journey) =>
-      journey.answers.certificationsSignatureDate !== null &&
-      (makes('W9')(journey) || isTreatyComplete(journey.answers, journey)),
+    isComplete: ({ answers, ...journey }) =>
+      answers.certificationsSignatureDate !== null &&
+      (answers.wformType === 'W9' || isTreatyComplete(answers, journey)),
     fields: [
       'taxTreatyClaimed',
       'residentOfTaxTreatyCountry',
@@ -93,7 +92,7 @@ export const STEPS: readonly WTaxStepRow[] = [
     title: 'form:w.tax.common.step.name.5',
     heading: inBoth('form:w.tax.common.step.heading.W9_TAX_CERTIFICATION_INSTRUCTIONS'),
     button: 'form:w.tax.button.continue',
-    isTaken: makes('W9'),
+    isTaken: ({ answers }) => answers.wformType === 'W9',
     isComplete: ({ answers }) => answers.checkboxAgreeRequestTaxpayerId,
     fields: [],
     Screen: W9TaxCertificationInstructions,
@@ -103,7 +102,7 @@ export const STEPS: readonly WTaxStepRow[] = [
     title: 'form:w.tax.common.step.name.6',
     heading: inBoth('form:w.tax.common.step.heading.W8_STATEMENT_OF_UNCHANGED'),
     button: 'form:w.tax.button.continue',
-    isTaken: makes('W8'),
+    isTaken: ({ answers }) => answers.wformType === 'W8',
     isComplete: ({ answers }) =>
       answers.beneficialOwnerName === '' || answers.w8StatementSignatureDate !== null,
     fields: [

@@ -1,4 +1,5 @@
 import { updateSession, useFormsState, useFormsStore } from '../open-form/formsStore.ts';
+import type { ModalId } from '../open-form/sessionVariables.ts';
 import type { WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { changeAnswers } from './changeAnswers.ts';
 import { journeyOf } from './journey.ts';
@@ -11,7 +12,7 @@ export function useWizard() {
   return {
     ...journeyOf({ form, resources }),
     change: (change: (answers: WTaxAnswers) => WTaxAnswers) => changeAnswers(store, change),
-    openModal: (showModalId: string) => store.dispatch(updateSession({ showModalId })),
+    openModal: (showModalId: ModalId) => store.dispatch(updateSession({ showModalId })),
     closeModal: () => store.dispatch(updateSession({ showModalId: '' })),
   };
 }

@@ -2,7 +2,8 @@ import { stepBeside } from '@zek/responsive-common-ui/steps';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
 import { type FormsStore, updateSession } from '../open-form/formsStore.ts';
 import { isOpen } from '../open-form/openForms.ts';
-import { readObjections, type ServerFieldError, sendForForm } from '../open-form/requests/sendForForm.ts';
+import { readObjections, type ServerFieldError } from '../open-form/requests/readObjections.ts';
+import { sendForForm } from '../open-form/requests/sendForForm.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';
@@ -33,10 +34,12 @@ function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolea
 /** Whether the tax status leads on. It ends here for whoever would need a W-8BEN on paper. */
 function passesTaxStatus(store: FormsStore): boolean {
   const answers = answersOf(store);
-  const isOnPaper = answers.wformType === 'W8' && hasUsPresence(answers);
-  if (isOnPaper) store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
-  else changeAnswers(store, withoutLooseRows);
-  return !isOnPaper;
+  if (answers.wformType === 'W8' && hasUsPresence(answers)) {
+    store.dispatch(updateSession({ showModalId: 'MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST' }));
+    return false;
+  }
+  changeAnswers(store, withoutLooseRows);
+  return true;
 }
 
 /**
@@ -45,17 +48,16 @@ function passesTaxStatus(store: FormsStore): boolean {
  */
 export async function leaveStep(store: FormsStore, handIn: () => Promise<void>): Promise<void> {
   const { wFormStep } = store.getState().sessionVariable;
-  const findNext = () => stepBeside(STEPS, wFormStep, 'next', journeyOf(store.getState()));
-  const isLast = findNext() === undefined;
+  const next = stepBeside(STEPS, wFormStep, 'next', journeyOf(store.getState()));
   if (wFormStep === 'tax-status' && !passesTaxStatus(store)) return;
-  if ((wFormStep === 'personal-info' || isLast) && !(await passesServices(store))) return;
-  if (isLast) {
+  if ((wFormStep === 'personal-info' || !next) && !(await passesServices(store))) return;
+  if (!next) {
     await handIn().catch(() => {});
     return;
   }
+  // From the step of the tax status on, the answers decide on the form, whichever was opened.
   changeAnswers(store, withFormType);
-  const next = findNext();
-  if (next) goToStep(store, next.name);
+  goToStep(store, next.name);
 }
 
 /** Lets a host that keeps a submitted form on its page begin with it again, unsigned. */

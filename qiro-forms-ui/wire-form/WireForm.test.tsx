@@ -14,7 +14,7 @@ import {
   WireForm,
 } from '../index.ts';
 import { toFormFields } from '../submission/index.ts';
-import { formActions } from '../testing/openForms.tsx';
+import { formActions } from '../testing/openFormsPage.tsx';
 
 const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
 

@@ -1,4 +1,4 @@
-import type { FormText, t } from '../../texts/index.ts';
+import type { FormText, TextKey } from '../../texts/index.ts';
 import type { Rule } from '../rules/rules.ts';
 
 /** A row that only says something. A preview leaves it out. */
@@ -29,9 +29,9 @@ export interface InputDescriptor<Path extends string = string> {
   /** Puts a star before the label. */
   isRequired?: boolean;
   /** The answers of a radio group. */
-  answers?: readonly { id: string; label: Parameters<typeof t>[0] }[];
+  answers?: readonly { id: string; label: TextKey }[];
   /** A line of guidance under the field. */
-  smallMessage?: Parameters<typeof t>[0];
+  smallMessage?: TextKey;
   /** What the field must be, in the order in which it is checked. */
   rules?: readonly Rule[];
 }

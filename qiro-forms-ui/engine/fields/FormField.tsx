@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 import { t } from '../../texts/index.ts';
 import { type FieldState, textOf } from '../field.ts';
 import { usePreviewMode } from '../previewMode.ts';
+import { isEmpty } from '../rules/rules.ts';
 import { htmlIdOf, type InputDescriptor } from './FieldDescriptor.ts';
 import { FieldError } from './FieldError.tsx';
 import styles from './FormField.module.css';
@@ -102,7 +103,7 @@ function DateControl({ id, field, onChange, maxDate, ...row }: ControlProps) {
         isError={!field.isValid}
         onChange={(date) => onChange(date ? [date.getFullYear(), date.getMonth() + 1, date.getDate()] : '')}
       />
-      <FieldError section={id} field={field} />
+      <FieldError section={id} error={field.error} />
     </div>
   );
 }
@@ -118,7 +119,7 @@ function CheckControl({ id, label, field, onChange }: ControlProps) {
         disabled={isPreviewMode}
         onClick={() => onChange(!field.value)}
       />
-      <FieldError section={id} field={field} />
+      <FieldError section={id} error={field.error} />
     </>
   );
 }
@@ -143,7 +144,7 @@ function AnswersControl({ id, label, field, onChange, answers = [] }: ControlPro
 
 /** The label, with a star where something must be entered; it is red until that is done. */
 function FieldLabel({ label, isRequired, field }: Pick<FormFieldProps, 'label' | 'isRequired' | 'field'>) {
-  const isMissing = textOf(field.value) === '';
+  const isMissing = isEmpty(field.value);
   return (
     <>
       {isRequired && <span className={isMissing ? styles.missing : undefined}>* </span>}

@@ -16,10 +16,7 @@ const PLACEMENTS: Record<'vertical' | 'horizontal', { group?: CSSProperties; cho
 };
 
 export interface FormRadioGroupProps<Id extends ChoiceId>
-  extends Pick<
-    RadioGroupProps<Id>,
-    'data' | 'isValid' | 'errorMessage' | 'iconVariant' | 'iconInvert' | 'showContentOnClick'
-  > {
+  extends Pick<RadioGroupProps<Id>, 'data' | 'isValid' | 'errorMessage' | 'iconVariant' | 'iconInvert'> {
   /** The question. */
   title?: string;
   selectedId: ChoiceId | null;

@@ -9,8 +9,8 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
+import { sendRequest } from './client.ts';
 import { ENDPOINTS } from './endpoints.ts';
-import { formsRequest } from './formsRequest.ts';
 
 export interface ParticipantDetail {
   fullName: string;
@@ -23,10 +23,6 @@ export interface ParticipantDetail {
   fdicEnrolled: boolean | null;
 }
 
-interface Country {
-  name: string;
-}
-
 export interface CountryCurrencyGroup {
   country: { countryId: string | number; name: string };
   currencies: readonly { code: string; name: string }[];
@@ -37,7 +33,7 @@ export interface SofCodeSetting {
 }
 
 /** What the forms fetch beside the participant's instructions. */
-export const resources = createResources(formsRequest, {
+export const resources = createResources(sendRequest, {
   participantDetail: {
     request: () => ({ url: ENDPOINTS.PARTICIPANT_DETAIL }),
     read: readParticipantDetail,
@@ -49,12 +45,16 @@ export const resources = createResources(formsRequest, {
     read: (reply) => readList(reply).map(readGroup),
     initial: [],
   },
-  /** All countries ("CDB"), or those with a tax treaty ("CDB_TAX_TREATY"). */
+  /** The names of all countries ("CDB"), or of those with a tax treaty ("CDB_TAX_TREATY"). */
   countries: {
     request: ({ category }: { category: 'CDB' | 'CDB_TAX_TREATY' }) => ({
       url: ENDPOINTS.COUNTRIES(category),
     }),
-    read: readList<Country>,
+    // Some come with blanks around them.
+    read: (reply) =>
+      readList(reply)
+        .map(({ name }) => readText(name).trim())
+        .filter(Boolean),
     initial: [],
   },
   /** Those of the given settings that the company has switched on. */

@@ -1,9 +1,9 @@
-import { type ClientRequest, isRecord } from '@zek/responsive-common-ui/host';
-import { type Row, readText } from '@zek/responsive-common-ui/resources';
+import type { ClientRequest } from '@zek/responsive-common-ui/host';
+import type { Row } from '@zek/responsive-common-ui/resources';
 import type { FieldTree } from '../../engine/field.ts';
 import type { FormKey, FormSlice } from '../formSlices.ts';
 import { type FormsState, type FormsStore, updateForm } from '../formsStore.ts';
-import { formsRequest } from './formsRequest.ts';
+import { sendRequest } from './client.ts';
 
 /** Which record of a form is loaded: that of an order, that of a submission, or the latest. */
 export interface FormOrigin {
@@ -12,8 +12,9 @@ export interface FormOrigin {
   submissionId?: number | null;
 }
 
-/** Where a form is saved: for one order, or as the participant's standing instruction. */
+/** Where a form is saved: for an order or without one, and whether as the participant's standing instruction. */
 export interface FormTarget {
+  /** Empty where the form belongs to no order. */
   orderId: string;
   isTaxElection: boolean;
   isStanding: boolean;
@@ -26,31 +27,6 @@ export interface FormRequests {
   read: (stored: Row, state: FormsState) => FieldTree;
   check: (state: FormsState) => ClientRequest;
   save: (state: FormsState, target: FormTarget) => ClientRequest;
-}
-
-/** An objection of the services to a form. */
-export interface ServerFieldError {
-  /** Section and field, such as "contactInfo.phone". */
-  fieldName: string;
-  /** A key of the validation texts, or a plain sentence. */
-  message: string;
-  /** What the text of the message has to fill in, as `labelParameter1` and `labelParameter2`. */
-  attributes: Row;
-}
-
-/** What the services object to; an empty list accepts the form. An entry of an unknown shape objects, too. */
-export function readObjections(reply: unknown): ServerFieldError[] {
-  if (!Array.isArray(reply)) throw new TypeError('The reply is no list of objections');
-  return reply.map((objection: unknown) => {
-    const { fieldName, message, attributes }: Partial<ServerFieldError> = isRecord(objection)
-      ? objection
-      : { message: readText(objection) };
-    return {
-      fieldName: readText(fieldName),
-      message: readText(message) || 'validation.error',
-      attributes: isRecord(attributes) ? attributes : {},
-    };
-  });
 }
 
 /**
@@ -66,7 +42,7 @@ export async function sendForForm<Reply>(
 ): Promise<Reply> {
   dispatch(updateForm(form, { isLoading: true, error: null, notices: [] }));
   try {
-    const { data } = await formsRequest(request);
+    const { data } = await sendRequest(request);
     const reply = read(data);
     dispatch(updateForm(form, { isLoading: false, ...toUpdate(reply) }));
     return reply;

@@ -17,6 +17,10 @@ export function taxpayerIdFailure({ wformType, taxpayerIdType, taxpayerId }: UsN
   return kind === 'SSN' ? 'validation.ssn.invalid' : 'validation.itin.invalid';
 }
 
+/** What a U.S. number is called: an SSN or an ITIN. */
+export const taxpayerIdTypeText = (isSsn: boolean | null) =>
+  isSsn ? 'form:w8.field.taxpayerIdType.SSN' : 'form:w8.field.taxpayerIdType.ITIN';
+
 /** Whether the form has the U.S. number that it needs. */
 export const hasValidTaxpayerId = (answers: WTaxAnswers): boolean =>
   (answers.wformType === 'W9' || answers.taxpayerIdType !== null) && taxpayerIdFailure(answers) === '';
@@ -79,10 +83,11 @@ export const withoutLooseRows = (answers: WTaxAnswers): WTaxAnswers => ({
 
 /** Whether the participant has given the foreign ids, or attested that there need be none. */
 export function hasForeignTaxpayerIds(answers: WTaxAnswers): boolean {
-  const [first, ...others] = answers.w8ForeignTaxPayerInfo;
+  const rows = answers.w8ForeignTaxPayerInfo;
+  const [first] = rows;
   switch (answers.hasForeignTaxId) {
     case 'YES':
-      return first !== undefined && isComplete(first) && ![first, ...others].some(isWrong);
+      return first !== undefined && isComplete(first) && !rows.some(isWrong);
     case 'NO':
       return answers.w8NotLegallyRequiredTaxpayerId === true;
     default:

@@ -25,7 +25,7 @@ export const UNITED_STATES = 'UNITED STATES';
 export type WTaxAnswers = {
   /** The form as the services sent it: an earlier one, or hardly anything. */
   stored: Readonly<Record<string, unknown>>;
-  /** The form that the answers ask for; until the tax status is settled, the one that was opened. */
+  /** The form that the answers ask for; on the first step, the one that was opened. */
   wformType: WTaxFormType;
   /** The fields that say what is wrong with them: since they were edited, or since their step was checked. */
   checks: Readonly<Record<string, 'edited' | 'checked'>>;

@@ -25,8 +25,8 @@ export function Agreement({
   isOnFile = true,
   onChange,
   disabled = false,
-  section = '',
-  error = '',
+  section,
+  error,
 }: AgreementProps) {
   const isPreviewMode = usePreviewMode();
   return (
@@ -39,7 +39,7 @@ export function Agreement({
         disabled={isPreviewMode || disabled}
         onClick={() => onChange(!isGiven)}
       />
-      <FieldError section={section} field={{ error }} />
+      <FieldError section={section} error={error} />
     </div>
   );
 }

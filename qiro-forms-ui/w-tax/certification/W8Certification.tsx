@@ -1,8 +1,7 @@
-import { fieldAt } from '../../engine/field.ts';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { usePreviewMode } from '../../engine/previewMode.ts';
 import { t } from '../../texts/index.ts';
-import { fieldsOf, withEdited } from '../answers/remarks.ts';
+import { withEdited } from '../answers/remarks.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import { Agreement } from './Agreement.tsx';
@@ -30,9 +29,7 @@ export function W8Certification() {
   const { answers, change } = useWizard();
   const { certificationsSignatureDate: signedOn } = answers;
   const signer = useSigner(signedOn);
-  const fields = fieldsOf(answers, [
-    { path: SIGNATURE, rules: [() => (signedOn ? '' : 'validation.common.is_mandatory')] },
-  ]);
+  const isTakenBack = answers.checks[SIGNATURE] !== undefined && signedOn === null;
   return (
     <>
       {!isPreviewMode && <InfoText>{t('form:w8.field.text.review_documents')}</InfoText>}
@@ -55,7 +52,7 @@ export function W8Certification() {
             )
           }
           section={SIGNATURE}
-          error={fieldAt(fields, SIGNATURE).error}
+          error={isTakenBack ? 'validation.common.is_mandatory' : answers.objections[SIGNATURE]}
         />
       </section>
     </>

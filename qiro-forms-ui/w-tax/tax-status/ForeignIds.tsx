@@ -46,10 +46,7 @@ export function ForeignIds() {
           />
         </div>
       )}
-      <FieldError
-        section="w8ForeignTaxPayerInfo"
-        field={{ error: answers.objections.w8ForeignTaxPayerInfo ?? '' }}
-      />
+      <FieldError section="w8ForeignTaxPayerInfo" error={answers.objections.w8ForeignTaxPayerInfo} />
     </section>
   );
 }

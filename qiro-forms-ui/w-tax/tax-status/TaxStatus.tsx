@@ -78,7 +78,7 @@ export function TaxStatus() {
           selectedId={taxableStatus}
           handleSelect={(status) => change((before) => withTaxableStatus(before, status))}
         />
-        <FieldError section="taxableStatus" field={{ error: answers.objections.taxableStatus ?? '' }} />
+        <FieldError section="taxableStatus" error={answers.objections.taxableStatus} />
       </div>
       {asksForCitizenship(answers) && <Citizenship />}
       {asksForIds && <TaxpayerIds />}

@@ -4,7 +4,12 @@ import { FormRadioGroup } from '../../engine/fields/FormRadioGroup.tsx';
 import { yesNoAnswers } from '../../engine/fields/yesNoOptions.ts';
 import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
-import { taxpayerIdFailure, withTaxpayerId, withUsAnswer } from '../answers/taxpayerIds.ts';
+import {
+  taxpayerIdFailure,
+  taxpayerIdTypeText,
+  withTaxpayerId,
+  withUsAnswer,
+} from '../answers/taxpayerIds.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import { ForeignIds } from './ForeignIds.tsx';
@@ -40,7 +45,7 @@ export function TaxpayerIds() {
             <div className={page.answers}>
               <FormRadioGroup
                 title={t(NUMBER_QUESTION)}
-                data={ID_TYPES.map(({ id, text }) => ({ id, displayName: t(text) }))}
+                data={[true, false].map((id) => ({ id, displayName: t(taxpayerIdTypeText(id)) }))}
                 selectedId={answers.taxpayerIdType}
                 handleSelect={(taxpayerIdType) => change((before) => ({ ...before, taxpayerIdType }))}
                 placement="horizontal"
@@ -56,11 +61,6 @@ export function TaxpayerIds() {
     </>
   );
 }
-
-const ID_TYPES = [
-  { id: true, text: 'form:w8.field.taxpayerIdType.SSN' },
-  { id: false, text: 'form:w8.field.taxpayerIdType.ITIN' },
-] as const;
 
 function UsNumber({ label, question }: Pick<InputDescriptor, 'label' | 'question'>) {
   const { answers, change } = useWizard();

@@ -1,5 +1,6 @@
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
 import { t } from '../../texts/index.ts';
+import { taxpayerIdTypeText } from '../answers/taxpayerIds.ts';
 import { ALIEN_QUESTIONS, STATUS_TEXTS } from '../answers/taxStatus.ts';
 import { TAXABLE_STATUSES } from '../answers/wTaxAnswers.ts';
 import { useWizard } from '../useWizard.ts';
@@ -42,7 +43,7 @@ export function FormSummary() {
         <LabelValue
           data-testid="record-ssn_itin"
           label={t('form:w.tax.form.taxpayer.radio.title.2')}
-          value={`${t(taxpayerIdType ? 'form:w8.field.taxpayerIdType.SSN' : 'form:w8.field.taxpayerIdType.ITIN')}: ${taxpayerId || '-'}`}
+          value={`${t(taxpayerIdTypeText(taxpayerIdType))}: ${taxpayerId || '-'}`}
         />
       )}
       {answers.wformType === 'W8' && hasForeignTaxId && (

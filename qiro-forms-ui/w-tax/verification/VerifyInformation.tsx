@@ -9,6 +9,7 @@ import { usePreviewMode } from '../../engine/previewMode.ts';
 import { openInstructions } from '../../open-form/openInstructions.ts';
 import type { ParticipantDetail } from '../../open-form/requests/resources.ts';
 import { type FormText, t } from '../../texts/index.ts';
+import { taxpayerIdTypeText } from '../answers/taxpayerIds.ts';
 import { citizenshipOf } from '../answers/taxStatus.ts';
 import type { Address, WTaxAnswers } from '../answers/wTaxAnswers.ts';
 import { useWizard } from '../useWizard.ts';
@@ -45,7 +46,7 @@ export function VerifyInformation() {
       )}
       <Rows
         heading="form:w.tax.common.step.heading.personal_information"
-        rows={personalRows(answers, participant)}
+        rows={participantRows(answers, participant)}
       />
       <section className={page.fields}>
         <h3 className={page.heading}>{t('form:w.tax.common.step.heading.address')}</h3>
@@ -82,7 +83,7 @@ function Rows({ heading, rows }: { heading: FormText; rows: readonly Row[] }) {
   );
 }
 
-function personalRows(answers: WTaxAnswers, { fullName }: ParticipantDetail): Row[] {
+function participantRows(answers: WTaxAnswers, { fullName }: ParticipantDetail): Row[] {
   const birthDate = utils.arrayToDate(answers.birthDate);
   return [
     {
@@ -110,28 +111,20 @@ function personalRows(answers: WTaxAnswers, { fullName }: ParticipantDetail): Ro
 
 function employmentRows(answers: WTaxAnswers, participant: ParticipantDetail): Row[] {
   const { wformType, taxpayerIdType, taxpayerId } = answers;
-  return [
+  const rows: Row[] = [
     {
       id: 'KOLFinancialSvcsAcct',
       label: 'form:w9.field.accountNumber',
       value: participant.KOLFinancialSvcsAcct,
     },
     { id: 'participantId', label: 'form:w9.field.participantId', value: participant.participantId },
-    ...(taxpayerId && wformType === 'W8'
-      ? [
-          {
-            id: 'taxpayerIdType',
-            label: 'form:w8.field.taxpayerIdType',
-            value: t(
-              taxpayerIdType ? 'form:w8.field.taxpayerIdType.SSN' : 'form:w8.field.taxpayerIdType.ITIN',
-            ),
-          } as const,
-        ]
-      : []),
-    ...(taxpayerId
-      ? [{ id: 'taxpayerId', label: 'form:w9.field.taxpayerId', value: taxpayerId } as const]
-      : []),
   ];
+  if (taxpayerId && wformType === 'W8') {
+    const value = t(taxpayerIdTypeText(taxpayerIdType));
+    rows.push({ id: 'taxpayerIdType', label: 'form:w8.field.taxpayerIdType', value });
+  }
+  if (taxpayerId) rows.push({ id: 'taxpayerId', label: 'form:w9.field.taxpayerId', value: taxpayerId });
+  return rows;
 }
 
 function inOneLine({ line1, line2, line3, city, state, zip, country, addressType }: Address): string {

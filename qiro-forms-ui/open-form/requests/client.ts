@@ -15,6 +15,7 @@ const settings = {
   headers: readHeaders(buildSetting('AUTH_HEADER') ?? 'apikey'),
 };
 
+// `readHeaders` leaves out what it cannot read, and whoever has set the headers would never know.
 try {
   JSON.parse(readStorage('apiHeaders') ?? '{}');
 } catch {
@@ -35,5 +36,5 @@ const send = createClient({
 });
 
 /** Carries every REST request of the forms, through the phone app or straight to the services. */
-export const formsRequest: Client = ({ responseType = 'json', ...request }) =>
+export const sendRequest: Client = ({ responseType = 'json', ...request }) =>
   send({ responseType, ...request });

@@ -12,7 +12,7 @@ type Participant = Parameters<typeof standIn>[0];
  * Opens the forms page at an address, for a participant of whom no form is on file. `prepare` can change what the
  * services answer to the first requests.
  */
-export async function openForms(
+export async function openFormsPage(
   route: string,
   participant: Participant = 'almostNothing',
   prepare: (phone: StandInPhone) => void = () => {},
