@@ -17,7 +17,7 @@ export interface ComboboxMultiSelectableProps extends Omit<ComponentProps<'div'>
   /** Called with the options as they are checked, when the participant confirms them. */
   onSelect: (options: OptionNode[]) => void;
   labels?: ComboboxLabels;
-  /** Shown until the options were opened for the first time. */
+  /** Shown until the options open, or the owner draws the control again. */
   placeholder?: string;
   /** Before what is selected. */
   prePlaceholder?: string;
@@ -40,6 +40,7 @@ export function ComboboxMultiSelectable(props: ComboboxMultiSelectableProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [source, setSource] = useState(given);
   const [tree, setTree] = useState(() => readTree(given));
+  /** The properties for which the placeholder still shows. */
   const [firstProps, setFirstProps] = useState<typeof props | null>(props);
 
   if (given !== source) {

@@ -50,12 +50,13 @@ export function Preloader({
   customStyles,
 }: PreloaderProps) {
   useEffect(() => {
+    const props = { iconSize, backgroundSize, borderRadius, iconColor, backgroundColor };
     const errors = [
-      checkPropIsNumberGreater({ iconSize }, 'iconSize'),
-      checkPropIsNumberGreater({ backgroundSize }, 'backgroundSize'),
-      checkPropIsNumberGreaterOrZero({ borderRadius }, 'borderRadius'),
-      checkPropIsString({ iconColor }, 'iconColor'),
-      checkPropIsString({ backgroundColor }, 'backgroundColor'),
+      checkPropIsNumberGreater(props, 'iconSize'),
+      checkPropIsNumberGreater(props, 'backgroundSize'),
+      checkPropIsNumberGreaterOrZero(props, 'borderRadius'),
+      checkPropIsString(props, 'iconColor'),
+      checkPropIsString(props, 'backgroundColor'),
     ];
     for (const error of errors) if (error) console.warn(error.message);
   }, [iconSize, backgroundSize, borderRadius, iconColor, backgroundColor]);

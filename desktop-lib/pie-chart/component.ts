@@ -20,6 +20,12 @@ export interface Feature {
   dispose?: () => void;
 }
 
+/** A feature under the name by which charts use it. */
+export const defineFeature = (
+  featureName: string,
+  add: (chart: Component, phases: Dispatcher, state: ChartState) => void,
+): Feature => Object.assign(add, { featureName });
+
 type Data = readonly unknown[];
 type FeatureRequest = string | Feature | { feature: string | Feature; name?: string; index?: number };
 type FeatureCallback = (feature: Feature) => void;

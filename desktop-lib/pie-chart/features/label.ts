@@ -1,26 +1,22 @@
-import type { Feature } from '../component.ts';
+import { defineFeature } from '../component.ts';
 import { pageElement, showable } from '../drawElement.ts';
 import { setting } from '../settings.ts';
 
 /** Shows a text in the hole that the donut feature made before. */
-export const label = (): Feature =>
-  Object.assign<Feature, object>(
-    (chart, phases, state) => {
-      const text = setting<() => unknown>(chart, () => 'Donut Chart');
-      Object.assign(chart, { label: text });
-      let box: HTMLElement | undefined;
-      phases.on('init.label', () => {
-        const side = (2 * (state.innerRadius ?? 0)) / Math.SQRT2;
-        box = pageElement('div', { class: 'pie-chart-label-container' });
-        Object.assign(box.style, {
-          width: `${side}px`,
-          height: `${side}px`,
-          left: `${(state.width - side) / 2}px`,
-          top: `${(state.height - side) / 2}px`,
-        });
-        state.element?.append(box);
+export const label = () =>
+  defineFeature('label', (chart, phases, state) => {
+    const text = setting<() => unknown>(chart, () => 'Donut Chart');
+    Object.assign(chart, { label: text });
+    const box = pageElement('div', { class: 'pie-chart-label-container' });
+    phases.on('init.label', () => {
+      const side = (2 * (state.innerRadius ?? 0)) / Math.SQRT2;
+      Object.assign(box.style, {
+        width: `${side}px`,
+        height: `${side}px`,
+        left: `${(state.width - side) / 2}px`,
+        top: `${(state.height - side) / 2}px`,
       });
-      phases.on('update.label', () => box?.replaceChildren(showable(text()())));
-    },
-    { featureName: 'label' },
-  );
+      state.element?.append(box);
+    });
+    phases.on('update.label', () => box.replaceChildren(showable(text()())));
+  });
