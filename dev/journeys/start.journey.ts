@@ -52,6 +52,7 @@ test.each([
 });
 
 test.each([
+  { at: 'qiro-mobile-ui/index.html', last: '/activities/all', shows: 'Entry Date' },
   { at: 'qiro-mobile-ui/index.html#/activity', last: '/activities/all', shows: 'Entry Date' },
   { at: wizards.purchase('start'), last: '/espp/plan-configs/', shows: 'Get Started' },
   { at: wizards.taxes('start'), last: '/election/tax-election-configuration/', shows: 'Get Started' },

@@ -8,7 +8,8 @@ const { dispatch } = mobileStore.getStore();
 /** Ends when all that the holdings show has come, or has failed. Elsewhere there is nothing to wait for. */
 export const started = hash.startsWith('#/holdings') ? dispatch(loadHoldings()) : Promise.resolve();
 
-if (hash.startsWith('#/activity')) dispatch(loadActivity(hash));
+// An address without a route leads there, too.
+if (hash.startsWith('#/activity') || ['', '#/'].includes(hash)) dispatch(loadActivity(hash));
 if (hash.startsWith('#/wizard'))
   import('../wizards/loadElection.ts')
     .then(({ loadElection }) => dispatch(loadElection(hash)))
