@@ -36,6 +36,7 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
   const { title, heardTitle } = FORMS[formType];
   const [savedState] = useState(unsaved?.sessionVariable.formType === formType ? unsaved : null);
   const [isFailureShown, setFailureShown] = useState(savedState !== null);
+  // The menu leads back here once; whoever leaves it again wants to.
   useEffect(() => {
     if (savedState) onUnsavedChange(null);
   }, [savedState, onUnsavedChange]);
@@ -64,6 +65,8 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
     if (isOpen(store)) navigate(`/form/${submitted}/finish`, { replace: true });
   }
 
+  // A page that embeds this one can set the flag to offer standing instructions.
+  const isStandalone = Reflect.get(window, 'isStandaloneForm') !== false;
   const hasButtons = !isWTaxForm(formType) && !isPreviewMode && !isFailureShown;
   return (
     <PageFrame
@@ -92,7 +95,7 @@ function FormStep({ formType, unsaved, onUnsavedChange }: FormRouteProps & { for
         <WireForm
           formType={formType}
           savedState={savedState}
-          isStandalone={Reflect.get(window, 'isStandaloneForm') !== false}
+          isStandalone={isStandalone}
           isPreviewMode={isPreviewMode}
           submissionId={submissionId}
           handleOnNext={submit}

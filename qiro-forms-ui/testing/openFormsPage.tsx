@@ -26,11 +26,11 @@ export async function openFormsPage(
     window.location.hash = '';
     queryClient.clear();
   });
-  return { phone, ...formActions(phone) };
+  return { phone, ...participantActions(phone) };
 }
 
 /** What a participant does with a form, by what its controls are called. */
-export function formActions(phone: StandInPhone) {
+export function participantActions(phone: StandInPhone) {
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
   return {
     tap,

@@ -34,7 +34,7 @@ export function TransferForm({ formType }: { formType: TransferFormType }) {
     ...section,
     isError: inputsOf([section]).some(({ path }) => !fieldAt(data, path).isValid),
   }));
-  const { isOpen, toggle } = useOpenSections(sections, 'contactInfo', isPreviewMode);
+  const { isOpen, toggle } = useOpenSections(sections);
 
   function tapHeader(name: string) {
     // Where a section above it closes, the opened one moves up, out of view.

@@ -5,10 +5,10 @@ import {
   bankPhoneRow,
   bankRows,
   beneficiaryRow,
+  changedByInstitution,
   contactRows,
   creditSection,
   routingNumberRules,
-  withoutInstitution,
 } from './sharedRows.ts';
 import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
@@ -44,5 +44,5 @@ export const domesticWireForm: TransferFormModel<PathOf<typeof transferValues.do
     },
     creditSection(data),
   ],
-  alsoChanged: withoutInstitution,
+  alsoChanged: changedByInstitution,
 };

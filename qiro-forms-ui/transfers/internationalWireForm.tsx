@@ -9,9 +9,9 @@ import {
   bankPhoneRow,
   bankRows,
   beneficiaryRow,
+  changedByInstitution,
   contactRows,
   creditSection,
-  withoutInstitution,
 } from './sharedRows.ts';
 import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
@@ -101,15 +101,16 @@ export const internationalWireForm: TransferFormModel<PathOf<typeof transferValu
   }),
   whenOpened(data, groups) {
     const only = onlyCurrency(data, groups);
+    // Written once more, it would count as a change by the participant.
     const isStored =
       only?.id === fieldAt(data, CURRENCY).value && only?.name === fieldAt(data, CURRENCY_NAME).value;
-    return only && !isStored ? withCurrencyOf(data, groups) : {};
+    return only && !isStored ? changedByCountry(data, groups) : {};
   },
   alsoChanged(path, data, groups) {
-    if (path === COUNTRY) return withCurrencyOf(data, groups);
-    if (path === CURRENCY) return withCurrencyName(data, groups);
-    if (path === BANK_ACCOUNT || path === CREDIT_ACCOUNT) return withSameAccounts(data);
-    return withoutInstitution(path, data);
+    if (path === COUNTRY) return changedByCountry(data, groups);
+    if (path === CURRENCY) return changedByCurrency(data, groups);
+    if (path === BANK_ACCOUNT || path === CREDIT_ACCOUNT) return changedByAccount(data);
+    return changedByInstitution(path, data);
   },
 };
 
@@ -122,7 +123,7 @@ function currencyOptions(countryId: unknown, groups: readonly CountryCurrencyGro
 }
 
 /** The currency after a change of the country: its only one, or none yet. The old one was another country's. */
-function withCurrencyOf(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
+function changedByCountry(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
   const only = onlyCurrency(data, groups);
   return {
     [CURRENCY]: writtenField(only?.id ?? ''),
@@ -136,14 +137,14 @@ function onlyCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]):
   return isEmpty(countryId) || others.length > 0 ? undefined : currency;
 }
 
-function withCurrencyName(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
+function changedByCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
   const code = fieldAt(data, CURRENCY).value;
   const currency = currencyOptions(fieldAt(data, COUNTRY).value, groups).find(({ id }) => id === code);
   return { [CURRENCY_NAME]: writtenField(currency?.name ?? '') };
 }
 
 /** The two accounts must differ. Nobody knows which of them is wrong, so both show the error. */
-function withSameAccounts(data: FieldTree): FieldChanges {
+function changedByAccount(data: FieldTree): FieldChanges {
   const ofBank = fieldAt(data, BANK_ACCOUNT);
   const ofCredit = fieldAt(data, CREDIT_ACCOUNT);
   if (isEmpty(ofBank.value) || textOf(ofBank.value) !== textOf(ofCredit.value)) return {};

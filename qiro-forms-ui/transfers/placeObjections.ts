@@ -14,7 +14,7 @@ const TAKES_COUNTRY = /length_and_first_two_characters/;
 
 /**
  * Shows the objections of the services on their fields, in place of earlier errors. An objection to a field that is
- * not on the page becomes a notice above the form; otherwise nobody would know why it is not taken.
+ * not on the page becomes a notice above the authorization; otherwise nobody would know why it is not taken.
  */
 export function placeObjections(
   state: FormsState,

@@ -140,7 +140,7 @@ export function creditSection(
 }
 
 /** Without an institution, its account and holder are forgotten. */
-export function withoutInstitution(path: string, data: FieldTree): FieldChanges {
+export function changedByInstitution(path: string, data: FieldTree): FieldChanges {
   const isCleared = path === INSTITUTION && isEmpty(fieldAt(data, path).value);
   return isCleared ? { [ACCOUNT]: newField(''), [BENEFICIARY]: newField('') } : {};
 }

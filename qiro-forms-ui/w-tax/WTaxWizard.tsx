@@ -100,7 +100,7 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
             <h2 className={page.title} tabIndex={-1} ref={takeLostFocus}>
               {t(step.heading[answers.wformType])}
             </h2>
-            {[...noticesOf(answers)].map((notice) => (
+            {noticesOf(answers).map((notice) => (
               <ErrorMessage key={notice} errorMessage={translateFieldError(notice)} />
             ))}
             <Screen />

@@ -7,7 +7,7 @@ import type { Journey } from './journey.ts';
 import { PERSONAL_FIELDS, STEPS } from './steps.ts';
 
 /** Fields that the services name one by one and the page shows as one, such as the declarations of a signature. */
-const SAID_OF: Readonly<Record<string, string>> = {
+const SHOWN_AS: Readonly<Record<string, string>> = {
   taxpayerIdType: 'taxpayerId',
   beneficialOwner: 'authorizedForeignStatusCertificate',
   notUsTaxpayer: 'authorizedForeignStatusCertificate',
@@ -45,9 +45,9 @@ const PLACES: Readonly<Record<string, (answers: WTaxAnswers) => boolean>> = {
 };
 
 /** Objections to fields that the page does not have. The wizard shows them above its steps. */
-export function noticesOf(answers: WTaxAnswers): Set<string> {
+export function noticesOf(answers: WTaxAnswers): string[] {
   const unplaced = Object.entries(answers.objections).filter(([path]) => !PLACES[path]?.(answers));
-  return new Set(unplaced.map(([, message]) => message));
+  return [...new Set(unplaced.map(([, message]) => message))];
 }
 
 const memberOf = ({ fieldName }: ServerFieldError) => fieldName.slice(fieldName.indexOf('.') + 1);
@@ -82,5 +82,5 @@ function placeOf(objection: ServerFieldError): string {
   if (ADDRESS_FIELDS.some((field) => field === member)) {
     return fieldName.startsWith('mailingAddress') ? `mailingAddress.${member}` : `address.${member}`;
   }
-  return SAID_OF[member] ?? member;
+  return SHOWN_AS[member] ?? member;
 }

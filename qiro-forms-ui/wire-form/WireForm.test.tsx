@@ -14,13 +14,13 @@ import {
   WireForm,
 } from '../index.ts';
 import { toFormFields } from '../submission/index.ts';
-import { formActions } from '../testing/openFormsPage.tsx';
+import { participantActions } from '../testing/openFormsPage.tsx';
 
 const phoneNumber = page.getByRole('textbox', { name: 'Phone Number' });
 
 test('a host checks the form, keeps it, saves it for its order after it was left, and shows it again', async () => {
   const phone = standIn('everything');
-  const { authorize, messages } = formActions(phone);
+  const { authorize, messages } = participantActions(phone);
   const screen = await render(
     <StrictMode>
       <WireForm formType="ach" orderId="aB/12==" isTaxElection appName="transactionUI" />
@@ -31,7 +31,7 @@ test('a host checks the form, keeps it, saves it for its order after it was left
   await expect.poll(() => messages().length).toBe(6);
 
   await phoneNumber.fill('201-555-0199');
-  const { openSection, fill, pick } = formActions(phone);
+  const { openSection, fill, pick } = participantActions(phone);
   await openSection('Participant Information');
   await fill({ 'Bank Routing Number': '021000021', 'Account Number': '77' });
   await pick('Checking');

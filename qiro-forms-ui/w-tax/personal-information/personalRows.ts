@@ -1,6 +1,11 @@
 import type { InputDescriptor } from '../../engine/fields/FieldDescriptor.ts';
 import { atMost, isEmpty, plainText, type Rule, required } from '../../engine/rules/rules.ts';
-import { type AddressSection, UNITED_STATES, type WTaxAnswers } from '../answers/wTaxAnswers.ts';
+import {
+  type AddressField,
+  type AddressSection,
+  UNITED_STATES,
+  type WTaxAnswers,
+} from '../answers/wTaxAnswers.ts';
 import { type AddressWords, isPoBox } from './addressWords.ts';
 import { birthDateFailure, latestBirthDate } from './birthDate.ts';
 
@@ -27,42 +32,46 @@ export function addressRows(answers: WTaxAnswers, section: AddressSection, words
       ? ''
       : 'validation.zip.must_contain_5_or_9_chars';
 
-  const rows: (Omit<Row, 'path'> & { name: keyof typeof address })[] = [
+  const place = (name: AddressField) => ({
+    path: `${section}.${name}`,
+    htmlId: isPermanent ? name : `mailing_${name}`,
+    maxLength: 255,
+  });
+  return [
     {
-      name: 'line1',
+      ...place('line1'),
       label: 'form:w9.field.line1',
       isRequired: true,
       rules: [plainText, mandatory, notTooLong, noPoBox],
     },
-    { name: 'line2', label: 'form:w9.field.line2', rules: [plainText, notTooLong, noPoBox] },
-    { name: 'line3', label: 'form:w9.field.line3', rules: [plainText, notTooLong, noPoBox] },
-    { name: 'city', label: 'form:field.city', isRequired: true, rules: [plainText, mandatory, notTooLong] },
+    { ...place('line2'), label: 'form:w9.field.line2', rules: [plainText, notTooLong, noPoBox] },
+    { ...place('line3'), label: 'form:w9.field.line3', rules: [plainText, notTooLong, noPoBox] },
     {
-      name: 'state',
+      ...place('city'),
+      label: 'form:field.city',
+      isRequired: true,
+      rules: [plainText, mandatory, notTooLong],
+    },
+    {
+      ...place('state'),
       label: 'form:field.state',
       isRequired: needsState,
       rules: [plainText, notTooLong, ...whereNeeded],
     },
     {
-      name: 'zip',
+      ...place('zip'),
       label: 'form:field.zip',
       isRequired: needsState,
       rules: [plainText, notTooLong, zipLength, ...whereNeeded],
     },
     {
-      name: 'country',
+      ...place('country'),
       label: 'form:field.country',
       renderer: 'comboBox',
       isRequired: true,
       rules: [mandatory],
     },
   ];
-  return rows.map(({ name, ...row }) => ({
-    ...row,
-    path: `${section}.${name}`,
-    htmlId: isPermanent ? name : `mailing_${name}`,
-    maxLength: 255,
-  }));
 }
 
 const LATEST_BIRTH_DATE = latestBirthDate();

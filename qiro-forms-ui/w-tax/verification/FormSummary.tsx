@@ -11,8 +11,8 @@ import { ForeignIdList } from './ForeignIdList.tsx';
 export function FormSummary() {
   const { answers } = useWizard();
   const { stored, taxpayerIdType, taxpayerId, hasForeignTaxId } = answers;
-  const answered = ALIEN_QUESTIONS.findIndex(({ keptAs }) => keptAs === stored.taxableStatus);
-  const status = answered < 0 ? TAXABLE_STATUSES.find((id) => id === stored.taxableStatus) : 'NONALIEN';
+  const lastYes = ALIEN_QUESTIONS.findIndex(({ keptAs }) => keptAs === stored.taxableStatus);
+  const status = lastYes < 0 ? TAXABLE_STATUSES.find((id) => id === stored.taxableStatus) : 'NONALIEN';
   if (!status && stored.taxableStatus) {
     console.warn(
       'WARNING: taxableStatus variable is empty. There is an issue either with user or data/backend.',
@@ -31,7 +31,7 @@ export function FormSummary() {
         label={t('form:w.tax.common.step.label.taxable_status')}
         value={status && t(STATUS_TEXTS[status])}
       />
-      {ALIEN_QUESTIONS.slice(0, answered + 1).map(({ keptAs, text }) => (
+      {ALIEN_QUESTIONS.slice(0, lastYes + 1).map(({ keptAs, text }) => (
         <LabelValue key={keptAs} data-testid={`record-${keptAs}`} label={t(text)} value={t('yes')} />
       ))}
       <LabelValue
