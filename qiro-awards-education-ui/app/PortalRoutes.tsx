@@ -4,7 +4,7 @@ import { Route, Routes } from 'react-router';
 import { Dashboard } from '../pages/dashboard/Dashboard.tsx';
 import { PageFrame } from '../pages/frame/PageFrame.tsx';
 import type { PageKind } from '../pages/frame/pageKinds.ts';
-import { laterPage, laterParts } from '../pages/later.tsx';
+import { laterPage, loadedAhead } from '../pages/later.tsx';
 
 const OwnList = laterPage((parts) => parts.OwnList);
 
@@ -43,7 +43,7 @@ const pages: readonly PortalPage[] = [
 
 /** The page of the address, in one frame that stays while pages change. */
 export function PortalRoutes() {
-  useLoadAhead(laterParts);
+  useLoadAhead(loadedAhead);
   return (
     <Routes>
       {pages.map(({ path, kind, Page }) => (

@@ -7,8 +7,8 @@ import { useAppDispatch } from '#core/state.ts';
 
 type LaterParts = typeof import('./laterParts.ts');
 
-/** All of them come in one file. */
-export const laterParts: LoadedAhead[] = [];
+/** What is loaded as soon as the first page has come to rest. All of it is one file. */
+export const loadedAhead: LoadedAhead[] = [];
 
 /** A part that the first screen of a phone does not need. */
 function later<Props extends object>(
@@ -16,7 +16,7 @@ function later<Props extends object>(
   substitutes: Parameters<typeof onDemand>[1],
 ) {
   const Part = onDemand(async () => choose(await import('./laterParts.ts')), substitutes);
-  laterParts.push(Part);
+  loadedAhead.push(Part);
   return Part;
 }
 

@@ -1,12 +1,13 @@
 import type { DataLayer, TagManager } from './dataLayer.ts';
 import { cookieSettings, deviceAndOrientation, environment, times } from './surroundings.ts';
 
-/** What a screen tells of itself. Names are as the tag manager's rules expect them. */
+/** What a screen tells of itself. */
 export interface PageRecord {
   dashboardId?: string;
   dashboardLabel?: string;
   awardTypeId?: string;
   awardTypeName?: string;
+  /** Null for an article that stands in none: only then does its report name the article. */
   subCategoryId?: string | null;
   subCategoryName?: string;
   /** The name of the sub-category that shows. */
@@ -19,7 +20,7 @@ export interface PageRecord {
   subCategory2?: string;
   subCategory3?: string;
   referringURL?: string;
-  maskedParticipatId?: string;
+  maskedParticipantId?: string;
   organisationID?: string;
 }
 
@@ -102,7 +103,7 @@ function describePage(
   data.userInfo = {
     AMCID: visitor.getMarketingCloudVisitorID(),
     visitorID: cookie.get(visitor.cookieName),
-    participantInfo: record.maskedParticipatId,
+    participantInfo: record.maskedParticipantId,
     organisationID: record.organisationID,
   };
   return pageName;
@@ -145,6 +146,12 @@ export const searchLoad = (record: SearchRecord, rule = 'search'): void =>
     tagManager.track(rule);
   });
 
+/** Keeps the first parts of a path, and puts another end behind them, or none. */
+function replaceEnd(path: unknown, separator: string, kept: number, end: string | undefined): string {
+  const parts = String(path ?? '').split(separator);
+  return [...parts.slice(0, kept), ...(end ? [end] : [])].join(separator);
+}
+
 /** Says what part of its page shows now: a sub-category, or the order of a list. */
 export const updatePageInfo = (
   { id, name }: { id?: string | undefined; name?: string | undefined },
@@ -152,15 +159,8 @@ export const updatePageInfo = (
 ): void =>
   report(({ root, page }, tagManager) => {
     if (!root) return;
-    const replaceLast = (text: unknown, separator: string, count: number, last: string | undefined) =>
-      [
-        ...String(text ?? '')
-          .split(separator)
-          .slice(0, count),
-        ...(last ? [last] : []),
-      ].join(separator);
-    const pageName = replaceLast(page.pageInfo.pageName, '|', 2, name);
-    const ids = replaceLast(root.pageInstanceID, '/', 3, id);
+    const pageName = replaceEnd(page.pageInfo.pageName, '|', 2, name);
+    const ids = replaceEnd(root.pageInstanceID, '/', 3, id);
     Object.assign(root, times(), {
       pageInstanceID: isSearch ? `${environment()}/${page.category.primaryCategory}/search` : ids,
     });
@@ -199,6 +199,10 @@ export const eventsTracking = (record: EventRecord, { isReported = true } = {}):
     };
     if (isReported) tagManager.track(record.eventType ?? '');
   });
+
+/** Reports a press on a link, or on whatever else `type` names. */
+export const reportClick = (record: EventRecord): void =>
+  eventsTracking({ eventAction: 'click', type: 'link', eventType: 'event', ...record });
 
 /** Notes in which order a list stands now. */
 export const sortUpdate = ({ name, topResult }: { name: string; topResult: string }): void =>

@@ -9,7 +9,7 @@ export function usePageFacts(): PageRecord {
   return {
     dashboardId: dashboard?.id,
     dashboardLabel: dashboard?.name,
-    maskedParticipatId: maskedParticipantId,
+    maskedParticipantId,
     organisationID: orgId,
   };
 }

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Participant } from '#core/participant/participant.ts';
 import type { PortalState } from '#core/state.ts';
 import type { Article, ListedArticle } from './article.ts';
 import type { AwardType, Section } from './dashboard.ts';
@@ -13,39 +12,34 @@ export interface ListedAwardType extends AwardType<ListedArticle> {
   featured: ListedArticle | undefined;
 }
 
-type Marks = Pick<Participant, 'lastLogin' | 'interactions' | 'bookmarks'>;
-
 type Place = Pick<Article, 'awardTypeId' | 'awardType' | 'subCategoryId' | 'sectionId'>;
 
 /**
- * Adds to articles what the participant has done with them, and where they are listed. Of several bookmarks or readings
- * of an article, the first one counts.
+ * Gives the function that adds to an article what the participant has done with it and, where it is listed, its place.
  */
-function markArticles({ lastLogin, interactions, bookmarks }: Marks) {
-  const reads = new Map(interactions.toReversed().map(({ id, interactionTimestamp: at }) => [id, at]));
-  const saves = new Map(bookmarks.toReversed().map(({ id, dateSaved: at }) => [id, at]));
-
-  return (article: Article, place?: Place): ListedArticle => {
-    const readAt = reads.get(article.id) ?? null;
-    const isNew = lastLogin > 0 && article.publicationDate > lastLogin;
-    return {
-      ...article,
-      ...place,
-      readAt,
-      savedAt: saves.get(article.id) ?? null,
-      flag: readAt !== null ? 'read' : isNew ? 'new' : '',
-    };
-  };
-}
-
-/** Gives the function that marks articles for this participant, also those that a search has found. */
 export const selectMarking = createSelector(
   [
     ({ participant }: PortalState) => participant.lastLogin,
     ({ participant }: PortalState) => participant.interactions,
     ({ participant }: PortalState) => participant.bookmarks,
   ],
-  (lastLogin, interactions, bookmarks) => markArticles({ lastLogin, interactions, bookmarks }),
+  (lastLogin, interactions, bookmarks) => {
+    // Of several readings or bookmarks of an article, the first one counts: it overwrites the later ones.
+    const reads = new Map(interactions.toReversed().map(({ id, interactionTimestamp: at }) => [id, at]));
+    const saves = new Map(bookmarks.toReversed().map(({ id, dateSaved: at }) => [id, at]));
+
+    return (article: Article, place?: Place): ListedArticle => {
+      const readAt = reads.get(article.id) ?? null;
+      const isNew = lastLogin > 0 && article.publicationDate > lastLogin;
+      return {
+        ...article,
+        ...place,
+        readAt,
+        savedAt: saves.get(article.id) ?? null,
+        flag: readAt !== null ? 'read' : isNew ? 'new' : '',
+      };
+    };
+  },
 );
 
 const none: readonly AwardType[] = [];

@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 
-const FEW = 3;
+export const SHOWN_AT_FIRST = 3;
 const MORE = 15;
 
 /** A section of an award type, or of one of its sub-categories. */
@@ -21,11 +21,12 @@ export function shownArticles(state: ShownArticles = {}, action: UnknownAction):
     const next = countShown(state, action.payload) + MORE;
     return { ...state, [nameOf(action.payload)]: Math.min(next, action.payload.total) };
   }
-  return showFewArticles.match(action) ? { ...state, [nameOf(action.payload)]: FEW } : state;
+  return showFewArticles.match(action) ? { ...state, [nameOf(action.payload)]: SHOWN_AT_FIRST } : state;
 }
 
 /** How many articles a section shows at most. */
-export const countShown = (state: ShownArticles, place: SectionPlace): number => state[nameOf(place)] ?? FEW;
+export const countShown = (state: ShownArticles, place: SectionPlace): number =>
+  state[nameOf(place)] ?? SHOWN_AT_FIRST;
 
 const nameOf = ({ awardTypeId, subCategoryId = '', sectionId }: SectionPlace) =>
   JSON.stringify([awardTypeId, subCategoryId, sectionId]);

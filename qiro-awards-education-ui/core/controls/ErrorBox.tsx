@@ -19,27 +19,24 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
-  const { id = '', articleId = '' } = useParams();
-  const dashboardName = useAppSelector(({ dashboard }) => dashboard?.name ?? '');
-  const hasStarted = useAppSelector(({ dashboard }) => dashboard !== null);
+  const { id: awardTypeId, articleId } = useParams();
+  const dashboard = useAppSelector((state) => state.dashboard);
   const [focused] = useState(() => document.activeElement);
-  const canClose = hasStarted || line.startsAnewAfterFailure;
+  const canClose = dashboard !== null || line.startsAnewAfterFailure;
 
-  // Content services may keep this message under another key than the one that reports name.
+  // The content service has this message under either key.
   const text = t(error) || (error === 'error.article.notloaded' && t('error.article.loaded'));
 
-  const reportError = useEffectEvent(() => {
-    const [eventAction, eventName] = reports[error];
+  const reportError = useEffectEvent(() =>
     eventsTracking({
-      eventName,
-      eventAction,
+      ...portalErrors[error].report,
       type: 'error',
       id: articleId,
-      primaryCategory: dashboardName,
-      subCategory1: id,
+      primaryCategory: dashboard?.name,
+      subCategory1: awardTypeId,
       eventType: 'error',
-    });
-  });
+    }),
+  );
   // An error that takes the place of another one is not reported.
   useEffect(() => reportError(), []);
 
@@ -71,13 +68,3 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
     </div>
   );
 }
-
-/** Action and name under which each error is reported. */
-const reports: Readonly<Record<PortalError, readonly [action: string, name: string]>> = {
-  'error.default': ['initial_load', 'error.initialload'],
-  'error.article.notfound': ['initial_load', '404'],
-  'error.article.notloaded': ['article_loading_error', 'error.article.notloaded'],
-  'error.favorites.notfavorited': ['favoriting_error', 'error.favorites.notfavorited'],
-  'error.favorites.notunfavorited': ['unfavoriting_error', 'error.favorites.notunfavorited'],
-  'error.searchfailed': ['search_error', 'error.searchfailed'],
-};

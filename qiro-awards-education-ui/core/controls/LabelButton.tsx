@@ -1,5 +1,5 @@
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import './LabelButton.css';
 
 export interface LabelButtonProps {
@@ -16,15 +16,7 @@ export function LabelButton({ label, linkTo }: LabelButtonProps) {
     <a
       className="label__base label__base--link"
       href={`#${linkTo}`}
-      onClick={(event) =>
-        eventsTracking({
-          eventName: 'Label button',
-          eventAction: 'click',
-          type: 'link',
-          id: marksOf(event).id,
-          eventType: 'event',
-        })
-      }
+      onClick={(event) => reportClick({ eventName: 'Label button', id: targetOf(event).id })}
     >
       {content}
     </a>

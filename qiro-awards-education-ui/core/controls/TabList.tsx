@@ -1,11 +1,11 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import type { KeyboardEvent, SyntheticEvent } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import './TabList.css';
 
 export interface TabListItem {
-  id: string | number;
+  id: string;
   label: string;
   isSelected: boolean;
   /** The end of the tab's test mark. */
@@ -14,7 +14,7 @@ export interface TabListItem {
 
 export interface TabListProps {
   tabItems: readonly TabListItem[];
-  selectTabFn: (id: TabListItem['id']) => void;
+  selectTabFn: (id: string) => void;
   dashboardName?: string;
   /** The tabs choose among results of a search, which show in the one panel of this name. */
   fromAC?: string;
@@ -43,7 +43,7 @@ export function TabList({
       eventName,
       eventAction: isFavourites ? 'Tab Click Fav' : 'Tab Click',
       type: dashboardName,
-      ...marksOf(event),
+      ...targetOf(event),
       subCategory5: fromAC ? 'search' : '',
       eventType: isFavourites ? 'tabClickFav' : 'tabClick',
     });

@@ -98,7 +98,7 @@ test('a badge leads somewhere only with a route', async () => {
   ]);
 });
 
-function SlowTabs({ onSelect }: { onSelect: (id: string | number) => void }) {
+function SlowTabs({ onSelect }: { onSelect: (id: string) => void }) {
   const [selected, setSelected] = useState('b');
   const tabItems = ['a', 'b', 'c'].map((id) => ({
     id,
@@ -106,9 +106,9 @@ function SlowTabs({ onSelect }: { onSelect: (id: string | number) => void }) {
     isSelected: id === selected,
     qa: 'Tab',
   }));
-  const selectTabFn = (id: string | number) => {
+  const selectTabFn = (id: string) => {
     onSelect(id);
-    setTimeout(() => setSelected(String(id)), 50);
+    setTimeout(() => setSelected(id), 50);
   };
   return <TabList tabItems={tabItems} selectTabFn={selectTabFn} dashboardName="Awards" isFavourites />;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { heardWithPage } from '#core/controls/PageTitle.tsx';
 import { isPhone } from '#line';
@@ -63,13 +63,10 @@ const SectionLink = ({ text, onFollow, heading }: HeadingLink & { heading: strin
     className="section__headingLink"
     onClick={(event) => {
       onFollow();
-      eventsTracking({
+      reportClick({
         eventName: text === 'Show Next' ? 'show next' : 'View now',
-        eventAction: 'click',
-        type: 'link',
-        eventType: 'event',
         name: heading,
-        ...marksOf(event),
+        ...targetOf(event),
       });
     }}
   >

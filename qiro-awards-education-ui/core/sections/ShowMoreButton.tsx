@@ -1,5 +1,5 @@
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import { Icon } from '#core/icons/Icon.tsx';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { withoutBlanks } from './SectionBlock.tsx';
@@ -27,14 +27,11 @@ export function ShowMoreButton({ action, section, onClick, isMobile = false }: S
         className={`${block} ${block}--${action}`}
         data-unique={`btn_${name}${action}`}
         onClick={(event) => {
-          eventsTracking({
+          reportClick({
             eventName: isMore ? 'Show more' : 'Show less',
-            eventAction: 'click',
-            type: 'link',
-            eventType: 'event',
             name: action,
             section: name,
-            ...marksOf(event),
+            ...targetOf(event),
           });
           onClick();
         }}

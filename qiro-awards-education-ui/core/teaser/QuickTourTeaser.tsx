@@ -1,4 +1,4 @@
-import { eventsTracking } from '#core/analytics/analytics.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
 import type { AwardType } from '#core/content/dashboard.ts';
 import { showQuickTour } from '#core/quick-tour/quickTour.ts';
 import { useAppDispatch } from '#core/state.ts';
@@ -22,13 +22,7 @@ export function QuickTourTeaser({ awardType }: { awardType: AwardType<unknown> }
             className="teaser__quickTour"
             data-unique={`lnk_articleImageQuickTour${id}`}
             onClick={() => {
-              eventsTracking({
-                eventName: 'article thumbnail',
-                eventAction: 'click',
-                type: 'thumbnail',
-                eventType: 'event',
-                name: headline,
-              });
+              reportClick({ eventName: 'article thumbnail', type: 'thumbnail', name: headline });
               dispatch(showQuickTour({ name, htmlContent }));
             }}
           >

@@ -1,11 +1,9 @@
 import type { MouseEvent } from 'react';
 import type { ListedArticle } from '#core/content/article.ts';
 import { Icon } from '#core/icons/Icon.tsx';
-import { favouriteArticle } from '#core/participant/actions.ts';
 import { routes } from '#core/routes.ts';
-import { useAppDispatch } from '#core/state.ts';
-import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone, line } from '#line';
+import { StarButton } from './StarButton.tsx';
 import type { TeaserEvents } from './teaserEvents.ts';
 
 interface TeaserActionProps {
@@ -15,10 +13,7 @@ interface TeaserActionProps {
 
 /** Opens the article by what can be done with it, and keeps it among the saved ones. */
 export function TeaserAction({ article, events }: TeaserActionProps) {
-  const t = useTexts();
-  const dispatch = useAppDispatch();
-  const { id, actionIcon, actionLabel, headline } = article;
-  const isSaved = article.savedAt !== null;
+  const { id, actionIcon, actionLabel } = article;
   const href = `#${routes.article(article)}`;
   const onFollow = (event: MouseEvent) => events.onAction(event, actionLabel);
   const hasIcon = !isPhone && (line.linksMissingIcons || actionIcon.toLowerCase() !== 'none');
@@ -44,19 +39,14 @@ export function TeaserAction({ article, events }: TeaserActionProps) {
         {actionLabel}
         {isPhone && <Icon iconType="arrowlightright" unique={`actionIco${id}`} />}
       </a>
-      <button
-        type="button"
+      <StarButton
         className="teaserAction__link teaserAction__link--star"
         data-unique={`lnk_action_span${id}`}
-        aria-label={`${t('favorites.tab.label')}: ${headline}`}
-        aria-pressed={isSaved}
-        onClick={(event) => {
-          dispatch(favouriteArticle(isSaved ? 'delete' : 'add', id));
-          events.onStar(event);
-        }}
-      >
-        <Icon iconType={isSaved ? 'starfilled' : 'star'} unique={`actionIco${id}`} />
-      </button>
+        article={article}
+        isSaved={article.savedAt !== null}
+        unique={`actionIco${id}`}
+        onReport={events.onStar}
+      />
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import type { MouseEvent } from 'react';
 import { useParams } from 'react-router';
-import { type EventRecord, eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { type EventRecord, reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import type { Article } from '#core/content/article.ts';
 import type { TeaserPlace } from './teaserLayouts.ts';
 
@@ -20,11 +20,9 @@ export function useTeaserEvents({ id, headline, subcategory, sectionId }: Articl
       ? { subCategory2: subcategory, subCategory3: sectionId, subCategory4: headline }
       : {};
   const report = (event: MouseEvent, record: TeaserEvent) =>
-    eventsTracking({
-      href: marksOf(event).href,
+    reportClick({
+      href: targetOf(event).href,
       ...placeInPage,
-      eventAction: 'click',
-      eventType: 'event',
       id,
       name: headline,
       ...record,
@@ -34,14 +32,12 @@ export function useTeaserEvents({ id, headline, subcategory, sectionId }: Articl
     onHeadline: (event: MouseEvent) =>
       report(event, {
         eventName: 'Article link',
-        type: 'link',
         // Only the page of an article reports which other article was tapped.
         ...(articleId ? {} : { subCategory4: '' }),
       }),
     onImage: (event: MouseEvent, href: string) =>
       report(event, { eventName: 'article thumbnail', type: 'thumbnail', href }),
-    onAction: (event: MouseEvent, eventName: string) =>
-      report(event, { eventName, type: 'link', section: sectionId }),
+    onAction: (event: MouseEvent, eventName: string) => report(event, { eventName, section: sectionId }),
     onStar: (event: MouseEvent) =>
       report(event, { eventName: 'favorite button', type: 'button', section: sectionId }),
   };

@@ -1,12 +1,11 @@
 import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { type MouseEvent, useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { eventsTracking } from '#core/analytics/analytics.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
 import type { Article } from '#core/content/article.ts';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
-import { Icon } from '#core/icons/Icon.tsx';
-import { favouriteArticle, markAsRead } from '#core/participant/actions.ts';
+import { markAsRead } from '#core/participant/actions.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
-import { useTexts } from '#core/texts/useTexts.ts';
+import { StarButton } from '#core/teaser/StarButton.tsx';
 import { isPhone } from '#line';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import { trackVideo } from './trackVideo.ts';
@@ -66,33 +65,19 @@ export function ArticleView({ article }: { article: Article }) {
   );
 }
 
-/** Keeps the article among the saved ones. */
-function Star({ article: { id, headline, section } }: { article: Article }) {
-  const t = useTexts();
-  const dispatch = useAppDispatch();
+function Star({ article }: { article: Article }) {
+  const { id, headline, section } = article;
   const isSaved = useAppSelector(({ participant }) => participant.bookmarks.some((each) => each.id === id));
-  function toggle() {
-    dispatch(favouriteArticle(isSaved ? 'delete' : 'add', id));
-    eventsTracking({
-      eventName: 'favorite button',
-      eventAction: 'click',
-      type: 'button',
-      section,
-      id,
-      name: headline,
-      eventType: 'event',
-    });
-  }
   return (
-    <button
-      type="button"
+    <StarButton
       className="article__star"
       data-unique={`lnk_favorite${id}`}
-      aria-label={`${t('favorites.tab.label')}: ${headline}`}
-      aria-pressed={isSaved}
-      onClick={toggle}
-    >
-      <Icon iconType={isSaved ? 'starFilled' : 'star'} unique="favorite" />
-    </button>
+      article={article}
+      isSaved={isSaved}
+      unique="favorite"
+      onReport={() =>
+        reportClick({ eventName: 'favorite button', type: 'button', section, id, name: headline })
+      }
+    />
   );
 }

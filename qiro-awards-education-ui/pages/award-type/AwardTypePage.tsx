@@ -7,7 +7,7 @@ import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
 import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { ContentStream } from './ContentStream.tsx';
-import { shownSections } from './shownSections.ts';
+import { type ShownSections, shownSections } from './shownSections.ts';
 import { UpNext } from './UpNext.tsx';
 
 /** The articles of an award type, or of one of its sub-categories, by section. */
@@ -21,13 +21,20 @@ export function AwardTypePage() {
   // Without sections of its own, the page of the award type itself would be empty.
   if (!subCategoryId && firstSubCategory && awardType.sections.length === 0)
     return <Navigate to={routes.awardType(awardType.id, firstSubCategory.id)} replace />;
-  return <AwardTypeContent awardType={awardType} />;
+
+  const shown = shownSections(awardType, subCategoryId);
+  if (!shown) return <Navigate to={routes.awardType(awardType.id)} replace />;
+  return <AwardTypeContent awardType={awardType} subCategoryId={subCategoryId} shown={shown} />;
 }
 
-function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
-  const { subCategoryId } = useParams();
+interface AwardTypeContentProps {
+  awardType: ListedAwardType;
+  subCategoryId: string | undefined;
+  shown: ShownSections;
+}
+
+function AwardTypeContent({ awardType, subCategoryId, shown }: AwardTypeContentProps) {
   const { id, name, htmlContent, subCategories } = awardType;
-  const shown = shownSections(awardType, subCategoryId);
   usePageView(
     {
       pageType: 'Award Type',
@@ -36,11 +43,10 @@ function AwardTypeContent({ awardType }: { awardType: ListedAwardType }) {
       awardTypeName: name,
       subCategory1: name,
       subCategoryId,
-      currentSubCat: subCategories.length > 0 ? (shown?.heading ?? '') : '',
+      currentSubCat: subCategories.length > 0 ? shown.heading : '',
     },
     id,
   );
-  if (!shown) return <Navigate to={routes.awardType(id)} replace />;
   return (
     <>
       {isPhone && (

@@ -1,10 +1,16 @@
 import type { ListedArticle } from '#core/content/article.ts';
 import type { Section } from '#core/content/dashboard.ts';
-import { countShown, showFewArticles, showMoreArticles } from '#core/content/shownArticles.ts';
+import {
+  countShown,
+  type SectionPlace,
+  SHOWN_AT_FIRST,
+  showFewArticles,
+  showMoreArticles,
+} from '#core/content/shownArticles.ts';
 import { SectionBlock } from '#core/sections/SectionBlock.tsx';
 import { ShowMoreButton } from '#core/sections/ShowMoreButton.tsx';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
-import { TeaserGrid } from './TeaserGrid.tsx';
+import { Teaser } from '#core/teaser/Teaser.tsx';
 
 export interface ContentStreamProps {
   awardTypeId: string;
@@ -29,31 +35,35 @@ export const ContentStream = ({ awardTypeId, subCategoryId, sections }: ContentS
 interface ContentSectionProps {
   section: Section<ListedArticle>;
   index: number;
-  place: Parameters<typeof countShown>[1];
+  place: SectionPlace;
 }
 
 function ContentSection({ section: { name, articles }, index, place }: ContentSectionProps) {
   const dispatch = useAppDispatch();
   const shown = useAppSelector(({ shownArticles }) => countShown(shownArticles, place));
   const total = articles.length;
-  const canShorten = shown === total && total !== 3;
+  const canGrow = shown < total;
   return (
     <SectionBlock
       heading={name}
       index={index}
       button={
-        (shown < total || canShorten) && (
+        (canGrow || shown > SHOWN_AT_FIRST) && (
           <ShowMoreButton
-            action={canShorten ? 'showLess' : 'showMore'}
+            action={canGrow ? 'showMore' : 'showLess'}
             section={name}
-            onClick={() =>
-              dispatch(canShorten ? showFewArticles(place) : showMoreArticles({ ...place, total }))
-            }
+            onClick={() => dispatch(canGrow ? showMoreArticles({ ...place, total }) : showFewArticles(place))}
           />
         )
       }
     >
-      <TeaserGrid articles={articles.slice(0, shown)} />
+      <ul className="teaser__grid teaser__grid--content">
+        {articles.slice(0, shown).map((article) => (
+          <li key={article.id} className="teaser__gridItem">
+            <Teaser article={article} place="section" />
+          </li>
+        ))}
+      </ul>
     </SectionBlock>
   );
 }

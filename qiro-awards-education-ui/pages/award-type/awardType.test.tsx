@@ -31,7 +31,10 @@ test.each([
   ['/awardtype/GONE', '#/'],
   ['/awardtype/RSA/gone', '#/awardtype/RSA'],
   ['/awardtype/OPT/gone', '#/awardtype/OPT/opt-understand'],
-])('an old link to %s leads to %s', async (route, hash) => {
+])('an old link to %s leads to %s, and only that page is reported', async (route, hash) => {
+  const reports = standInTagManager();
   await openPortal(route);
   await expect.poll(() => window.location.hash).toBe(hash);
+  await expect.poll(() => reports).toHaveLength(1);
+  expect(reports[0]?.data.root?.pageInstanceID).not.toMatch(/gone/i);
 });

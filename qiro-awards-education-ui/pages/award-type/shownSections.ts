@@ -3,7 +3,7 @@ import type { Section } from '#core/content/dashboard.ts';
 import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { recommendedFirst, unread, unreadFirst } from '#core/content/orderArticles.ts';
 
-interface ShownSections {
+export interface ShownSections {
   /** What the page is about: the award type, or one of its sub-categories. */
   heading: string;
   sections: readonly Section<ListedArticle>[];

@@ -32,36 +32,33 @@ export function FeaturedStream({ awardTypes }: { awardTypes: readonly ListedAwar
   });
 }
 
-function FeaturedArticle({ awardType: { featured } }: { awardType: ListedAwardType }) {
-  const t = useTexts();
-  return featured && <Teaser article={featured} place="featured" caption={t('featured.content.label')} />;
-}
-
 /** The featured article beside the quick tour, for award types that have one. */
-const FeaturedOnDesktop = ({ awardType }: { awardType: ListedAwardType }) => {
-  const hasTour = !awardType.disabledQuicktour;
-  const isAlone = !hasTour || !awardType.featured;
+function FeaturedOnDesktop({ awardType }: { awardType: ListedAwardType }) {
+  const t = useTexts();
+  const { featured, disabledQuicktour } = awardType;
+  const isAlone = disabledQuicktour || !featured;
   return (
     <div className={`teaser__grid teaser__grid--featured ${isAlone ? 'teaser__grid--noFlex' : ''}`}>
-      {hasTour && (
+      {!disabledQuicktour && (
         <div className="teaser__grid--small">
           <QuickTourTeaser awardType={awardType} />
         </div>
       )}
-      {awardType.featured && (
+      {featured && (
         <div className="teaser__grid--small">
-          <FeaturedArticle awardType={awardType} />
+          <Teaser article={featured} place="featured" caption={t('featured.content.label')} />
         </div>
       )}
     </div>
   );
-};
+}
 
 const FEW = 2;
 const MORE = 4;
 
 /** The featured article over the first of the others, of which a button shows more. */
 function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
+  const t = useTexts();
   const [shown, setShown] = useState(FEW);
   const { name, featured, allArticles } = awardType;
   const others = allArticles.filter(({ id }) => id !== featured?.id);
@@ -75,7 +72,7 @@ function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
     <div ref={list} className="teaser__grid teaser__grid--featured">
       {featured && (
         <div className="teaser__grid--big">
-          <FeaturedArticle awardType={awardType} />
+          <Teaser article={featured} place="featured" caption={t('featured.content.label')} />
         </div>
       )}
       {others.slice(0, shown).map((article) => (

@@ -2,8 +2,8 @@ import './CallToActionLink.css';
 import { classes } from '@zek/responsive-common-ui/classes';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import type { MouseEvent } from 'react';
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import type { CallToAction } from '#core/content/dashboard.ts';
 
 export interface CallToActionLinkProps {
@@ -19,13 +19,11 @@ export function CallToActionLink({ offer, place, hasMargin = true }: CallToActio
   // The address behind a redirection, such as "/go?to=https://…", leads out as well.
   const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
   const report = (event: MouseEvent) =>
-    eventsTracking({
+    reportClick({
       eventName: 'Link',
-      eventAction: 'click',
       type: 'cta',
       name: tooltip,
-      eventType: 'event',
-      ...marksOf(event),
+      ...targetOf(event),
     });
   return (
     <div className={classes('cta__base', !hasMargin && 'cta__base--noMargin')}>

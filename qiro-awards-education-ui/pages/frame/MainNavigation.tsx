@@ -2,8 +2,8 @@ import './MainNavigation.css';
 import { classes } from '@zek/responsive-common-ui/classes';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { useParams } from 'react-router';
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
 import { TabControl } from '#core/controls/TabControl.tsx';
 import { routes } from '#core/routes.ts';
@@ -72,16 +72,7 @@ const Item = ({ name, route, mark, isActive }: ItemProps) => (
       href={`#${route}`}
       data-unique={`lnk_mainnav${mark.replace(/\s/g, '').toLowerCase()}`}
       aria-current={isActive ? 'page' : undefined}
-      onClick={(event) =>
-        eventsTracking({
-          eventName: 'View now',
-          eventAction: 'click',
-          type: 'link',
-          id: marksOf(event).id,
-          eventType: 'event',
-          subCategory1: name,
-        })
-      }
+      onClick={(event) => reportClick({ eventName: 'View now', id: targetOf(event).id, subCategory1: name })}
     >
       {name}
     </a>

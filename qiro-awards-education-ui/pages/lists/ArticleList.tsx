@@ -43,7 +43,7 @@ export function ArticleList({ path, row, articles }: ArticleListProps) {
         <TabList
           dashboardName={dashboard?.name ?? ''}
           tabItems={tabs}
-          selectTabFn={(id) => navigate(routes.list(path, String(id)))}
+          selectTabFn={(id) => navigate(routes.list(path, id))}
         />
       )}
       <SortForm {...list} />

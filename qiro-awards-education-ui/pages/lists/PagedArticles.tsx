@@ -12,7 +12,7 @@ export interface PagedArticlesProps {
   /** Names the panel of the list, and with it the tab that it belongs to. */
   id: string;
   /** The chosen one where several tabs share the panel. */
-  tab?: string | number | undefined;
+  tab?: string | undefined;
   place: 'list' | 'search';
   articles: readonly ListedArticle[];
   /** How many there are, with those that have not been asked for yet. */

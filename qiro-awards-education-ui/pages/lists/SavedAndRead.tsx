@@ -1,7 +1,7 @@
 import './SavedAndRead.css';
 import { useState } from 'react';
-import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { reportClick } from '#core/analytics/analytics.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import { selectFavourites, selectRecent } from '#core/content/listedArticles.ts';
 import { TabList } from '#core/controls/TabList.tsx';
 import { routes } from '#core/routes.ts';
@@ -12,7 +12,7 @@ import { FadingTeasers } from './FadingTeasers.tsx';
 
 const panels = [
   {
-    id: 0,
+    id: '0',
     qa: 'favorites',
     path: 'favorites',
     label: 'favorites.tab.label',
@@ -21,7 +21,7 @@ const panels = [
     select: selectFavourites,
   },
   {
-    id: 1,
+    id: '1',
     qa: 'recent',
     path: 'recents',
     label: 'recent.tab.label',
@@ -40,7 +40,7 @@ export function SavedAndRead() {
   const hasOnlyRead = useAppSelector(
     (state) => selectFavourites(state).length === 0 && selectRecent(state).length > 0,
   );
-  const [selected, setSelected] = useState<string | number>(hasOnlyRead ? 1 : 0);
+  const [selected, setSelected] = useState<string>(hasOnlyRead ? '1' : '0');
   return (
     <div className="favorites__base">
       {!isPhone && (
@@ -95,13 +95,10 @@ function WholeList({ panel: { path, showMore } }: { panel: Panel }) {
       href={`#${routes.list(path)}`}
       onClick={(event) => {
         window.scrollTo(0, 0);
-        eventsTracking({
+        reportClick({
           eventName: text || 'Show more',
-          eventAction: 'click',
-          type: 'link',
-          eventType: 'event',
           name: text,
-          ...marksOf(event),
+          ...targetOf(event),
         });
       }}
     >

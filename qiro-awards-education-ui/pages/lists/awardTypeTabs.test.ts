@@ -14,7 +14,7 @@ test('a list is narrowed by award types, also by one that has nothing', () => {
   expect(tabs.map(({ label }) => label)).toEqual(['Options (2)', 'Purchase Plan (0)', 'All (2)']);
   expect(tabs.map(({ qa }) => qa)).toEqual(['ATab', 'BTab', 'allTab']);
   expect(tabs.filter(({ isSelected }) => isSelected)).toEqual([tabs[1]]);
-  expect(tabs.map(({ id }) => articlesOf(articles, String(id)).length)).toEqual([2, 0, 2]);
+  expect(tabs.map(({ id }) => articlesOf(articles, id).length)).toEqual([2, 0, 2]);
 });
 
 test.each([

@@ -10,7 +10,7 @@ export interface ListRow {
   sortings: readonly [Sorting, ...Sorting[]];
   /** What reports call the list, and the rule that they run. */
   type: string;
-  rule: 'pageLoad' | 'search';
+  rule: 'pageLoad' | 'search' | 'hashtag';
 }
 
 /** The lists of what the participant has done, and of what is new, by their part of the address. */

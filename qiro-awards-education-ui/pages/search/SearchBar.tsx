@@ -3,7 +3,7 @@ import { classes } from '@zek/responsive-common-ui/classes';
 import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
-import { marksOf } from '#core/analytics/marksOf.ts';
+import { targetOf } from '#core/analytics/targetOf.ts';
 import { Icon } from '#core/icons/Icon.tsx';
 import { routes } from '#core/routes.ts';
 import { useAppSelector } from '#core/state.ts';
@@ -32,7 +32,7 @@ export function SearchBar() {
         type: 'regular_search',
         eventType: 'search',
         subCategory5: 'search',
-        ...marksOf(event),
+        ...targetOf(event),
       },
       // The page of results reports it.
       { isReported: false },

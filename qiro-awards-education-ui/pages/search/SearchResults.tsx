@@ -13,19 +13,13 @@ import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { PagedArticles } from '../lists/PagedArticles.tsx';
 import { SortForm } from '../lists/SortForm.tsx';
-import type { Sorting } from '../lists/sorting.ts';
 import { useSorting } from '../lists/useSorting.ts';
 import { chooseDashboard, mergeResults } from './foundArticles.ts';
 import { SearchHeader } from './SearchHeader.tsx';
-import { readSearch } from './search.ts';
+import { readSearch, searchLists } from './search.ts';
 import { useIsScrolled } from './useIsScrolled.ts';
 import { useSearch } from './useSearch.ts';
 import { useSearchReport } from './useSearchReport.ts';
-
-const sortings = {
-  q: ['relevance', 'publicationDate', 'alphabetical'],
-  tags: ['publicationDate', 'alphabetical'],
-} satisfies Record<string, readonly [Sorting, ...Sorting[]]>;
 
 /** What a search has found, by words or by a tag. */
 export function SearchResults() {
@@ -34,6 +28,7 @@ export function SearchResults() {
   const { search } = useLocation();
   const { query = '' } = useParams();
   const { kind, term } = readSearch(search);
+  const { title, sortings } = searchLists[kind];
   const { groups, isLoading, isLoadingMore, askForMore } = useSearch(search);
   const mark = useAppSelector(selectMarking);
   const dashboardName = useAppSelector(({ dashboard }) => dashboard?.name ?? '');
@@ -41,19 +36,19 @@ export function SearchResults() {
   const found = mergeResults(groups, new URLSearchParams(search).get('d') ?? '');
   const { count, tabs, position } = found;
   const articles = found.articles.map((article) => mark(article));
-  const list = useSorting(articles, sortings[kind], { isSearch: true });
+  const list = useSorting(articles, sortings, { isSearch: true });
   const hasResults = list.articles.length > 0;
-  const forgetSearchBefore = useSearchReport({
+  const forgetPreviousSearch = useSearchReport({
     isLoading,
     count,
     top: list.articles[0],
-    sorting: hasResults ? sortings[kind][0] : '',
+    sorting: hasResults ? sortings[0] : '',
   });
 
   const results = useRef<HTMLDivElement>(null);
   const isScrolled = useIsScrolled(results);
-  const heading = kind === 'q' ? t('aggregated.search.title', term) : t('aggregated.tags.title', `#${term}`);
-  const headingWithCount = kind === 'q' ? `${count} ${heading}` : heading;
+  const heading = t(title, kind === 'tags' ? `#${term}` : term);
+  const headingWithCount = kind === 'tags' ? heading : `${count} ${heading}`;
   const outcome = hasResults ? headingWithCount : t('aggregated.noresults.label', '');
   // On phones, the heading comes with the results, and is heard by itself.
   const news = isLoading || (isPhone && hasResults) ? '' : outcome;
@@ -73,7 +68,7 @@ export function SearchResults() {
           fromAC={query}
           dashboardName={dashboardName}
           tabItems={tabs}
-          selectTabFn={(id) => navigate(chooseDashboard(search, String(id)))}
+          selectTabFn={(id) => navigate(chooseDashboard(search, id))}
         />
       )}
       {hasResults ? <SortForm {...list} /> : <NoResults />}
@@ -90,7 +85,7 @@ export function SearchResults() {
             total={count}
             onlyGrows={isPhone}
             onRunOut={() => askForMore(position)}
-            onShorten={forgetSearchBefore}
+            onShorten={forgetPreviousSearch}
           />
         )}
         {isLoadingMore && (

@@ -3,6 +3,7 @@ import { type Article, readArticles } from '#core/content/article.ts';
 import { askContentService, contentQuery, writeItems } from '#core/requests/contentService.ts';
 import { routes } from '#core/routes.ts';
 import { line } from '#line';
+import type { ListRow } from '../lists/lists.ts';
 
 /** What a search has found in one dashboard. */
 export interface SearchResult {
@@ -20,8 +21,23 @@ export interface Search {
   awards: readonly string[];
 }
 
-/** What an address searches for: words, or a tag. */
-export function readSearch(query: string): { kind: 'q' | 'tags'; term: string } {
+/** What can be searched for, by its item of the address: words, or a tag. */
+export const searchLists = {
+  q: {
+    title: 'aggregated.search.title',
+    sortings: ['relevance', 'publicationDate', 'alphabetical'],
+    type: 'regular_search',
+    rule: 'search',
+  },
+  tags: {
+    title: 'aggregated.tags.title',
+    sortings: ['publicationDate', 'alphabetical'],
+    type: 'tag_search',
+    rule: 'hashtag',
+  },
+} satisfies Record<string, ListRow>;
+
+export function readSearch(query: string): { kind: keyof typeof searchLists; term: string } {
   const items = new URLSearchParams(query);
   const words = items.get('q');
   return words === null ? { kind: 'tags', term: items.get('tags') ?? '' } : { kind: 'q', term: words };

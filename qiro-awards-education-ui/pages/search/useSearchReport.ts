@@ -4,7 +4,7 @@ import { updateReferral } from '#core/analytics/analytics.ts';
 import { reportedSearch } from '#core/analytics/dataLayer.ts';
 import type { ListedArticle } from '#core/content/article.ts';
 import { useReportList } from '../lists/useReportList.ts';
-import { readSearch } from './search.ts';
+import { readSearch, searchLists } from './search.ts';
 
 interface SearchOutcome {
   isLoading: boolean;
@@ -14,24 +14,25 @@ interface SearchOutcome {
 }
 
 /**
- * Reports the first search of the page as its results arrive, and then each one for a tag. The returned function keeps
- * the search before this one out of the next report.
+ * Reports the first search of the page as its results arrive, and then each one for a tag. Reports name the search for
+ * other words before this one as the page that led here; the returned function has them forget it.
  */
 export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
   const { kind, term } = readSearch(search);
   const reportList = useReportList();
   const reported = useRef('');
-  const words = useRef({ term: '', address: '/', before: '/' });
+  const words = useRef({ term: '', address: '/', previousAddress: '/' });
 
   const report = useEffectEvent((query: string) => {
-    const isOther = kind === 'q' && term !== words.current.term;
-    if (isOther) words.current = { term, address: pathname + search, before: words.current.address };
-    updateReferral(words.current.before);
+    if (kind === 'q' && term !== words.current.term)
+      words.current = { term, address: pathname + search, previousAddress: words.current.address };
+    updateReferral(words.current.previousAddress);
 
     const isReported = kind === 'q' ? reported.current !== '' : reported.current === query;
     if (isReported) return;
     reported.current = query;
+    const { type, rule } = searchLists[kind];
     const last = reportedSearch()?.attributes;
     reportList(
       {
@@ -40,19 +41,19 @@ export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcom
         searchTopResult: top?.title ?? '',
         searchSortType: sorting,
         searchQuery: `${kind}='${term}'`,
-        type: term && (kind === 'q' ? 'regular_search' : 'tag_search'),
+        type: term && type,
         lastSearchTerm: last?.term || '',
         lastSearchResults: last?.results || '',
         lastSearchTopResult: last?.topResult || '',
         lastSearchSortType: last?.sortType || '',
       },
-      kind === 'q' ? 'search' : 'hashtag',
+      rule,
     );
   });
   useEffect(() => {
     if (!isLoading) report(search);
   }, [isLoading, search]);
   return () => {
-    words.current.before = '/';
+    words.current.previousAddress = '/';
   };
 }
