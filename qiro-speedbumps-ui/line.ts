@@ -10,7 +10,7 @@ export interface Line {
   confirmsExit: boolean;
   /** What the phone app hears when the participant leaves by another way than the last button. */
   exitValue: { readonly isSuccess?: true };
-  /** Each type of identifier has a length of its own, and choosing one empties the field. */
+  /** Each type of identifier has a field of its own, with its own length and empty at first. */
   hasFieldPerType: boolean;
   /** The analytics learn that the flow is shown. */
   tracksShowing: boolean;

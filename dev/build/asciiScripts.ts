@@ -11,7 +11,7 @@ export const asciiScripts: Plugin = {
   },
 };
 
-/** An escaped character goes together with its backslash. */
+/** A backslash goes with the character after it: left before "\u2019", it would make plain letters of that. */
 const toAscii = (code: string) =>
   code.replace(/\\.|[\u0080-\uffff]/gs, (found) => {
     const letter = found.charCodeAt(found.length - 1);

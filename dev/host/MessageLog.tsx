@@ -1,5 +1,6 @@
 import { type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { useState } from 'react';
+import { shortPath, toServiceRequest } from '../services/index.ts';
 import styles from './MessageLog.module.css';
 import type { LoggedMessage } from './usePhone.ts';
 
@@ -54,8 +55,8 @@ function summary({ value }: HostMessage): string {
   if (!isRecord(value) || typeof value.uri !== 'string') {
     return typeof value === 'string' ? value : JSON.stringify(value);
   }
-  const path = value.uri.replace(/^\/QIROVA\/[^/]+\/[^/]+/, '').replace(/[?&](timestamp=)?\d{13}$/, '');
-  return `${String(value.method ?? 'GET').toUpperCase()} ${decodeURIComponent(path)}`;
+  const { method, url } = toServiceRequest(value);
+  return `${method} ${decodeURIComponent(shortPath(url))}`;
 }
 
 /** The message with its request body as a value, not as text within text. */

@@ -1,6 +1,6 @@
 import { type HostAction, type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { createServices, type ServiceReply } from '../services/index.ts';
+import { createServices, type ServiceReply, toServiceRequest } from '../services/index.ts';
 import { carryRequest } from './carryRequest.ts';
 import type { OpenPage } from './microFrontends.ts';
 import {
@@ -56,11 +56,7 @@ export function usePhone(situation: Situation, screen: Frame, modalFrame: Frame)
 
   async function answer(message: HostMessage, page: Window) {
     const request = isRecord(message.value) ? message.value : {};
-    const { status, payload } = await carryRequest[situation.services](services, {
-      method: String(request.method ?? 'GET').toUpperCase(),
-      url: String(request.uri),
-      body: request.body,
-    });
+    const { status, payload } = await carryRequest[situation.services](services, toServiceRequest(request));
     // The phone app shows a file itself; the page only learns that it came.
     const isFile = payload instanceof Uint8Array;
     if (isFile) setNotice(fileNotice(payload, request.attributes));

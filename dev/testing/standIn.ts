@@ -1,6 +1,13 @@
 import { type HostMessage, isRecord } from '@zek/responsive-common-ui/host';
 import { onTestFinished } from 'vitest';
-import { createServices, isServicePath, type ServiceReply, type ServiceRequest } from '../services/index.ts';
+import {
+  createServices,
+  isServicePath,
+  type ServiceReply,
+  type ServiceRequest,
+  shortPath,
+  toServiceRequest,
+} from '../services/index.ts';
 
 type Respond = (request: ServiceRequest) => ServiceReply | Promise<ServiceReply>;
 
@@ -110,13 +117,8 @@ export function standIn(participant?: Parameters<typeof createServices>[0]): Sta
       if (action === 'analytics') phone.analytics.push(value);
       else if (action !== 'fetch') phone.messages.push({ appName, action, value });
       else if (isRecord(value)) {
-        const request = {
-          method: String(value.method ?? 'GET').toUpperCase(),
-          url: String(value.uri),
-          body: value.body,
-        };
         // A page never hears of a reply that is lost.
-        carry(request).then(
+        carry(toServiceRequest(value)).then(
           (reply) => sayAsPhone('fetch', reply, id),
           () => {},
         );
@@ -147,13 +149,11 @@ export function sayAsPhone(action: string, value: unknown = null, id: HostMessag
 
 const isTo = (text: string, { method, path }: SentRequest) => `${method} ${path}`.includes(text);
 
-function readRequest({ method = 'GET', url, body }: ServiceRequest): SentRequest {
-  return {
-    method,
-    path: url.replace(/^\/QIROVA\/[^/]+\/[^/]+/, '').replace(/[?&](timestamp=)?\d{13}$/, ''),
-    body: readBody(body),
-  };
-}
+const readRequest = ({ method = 'GET', url, body }: ServiceRequest): SentRequest => ({
+  method,
+  path: shortPath(url),
+  body: readBody(body),
+});
 
 /** Through the phone app, an empty record stands for no body. */
 function readBody(body: unknown): unknown {

@@ -70,10 +70,10 @@ test('without the phone app a request goes straight to the services, with the he
   const request = await loadClient();
   const fetch = vi.spyOn(window, 'fetch').mockResolvedValue(new Response('true'));
   await expect(request({ url: '/a' })).resolves.toMatchObject({ data: true });
-  expect(fetch).toHaveBeenCalledWith(
-    'https://services.test/a',
-    expect.objectContaining({
-      headers: { 'Content-Type': 'application/json', apikey: 'other', 'x-trace': '1' },
-    }),
-  );
+  expect(fetch.mock.lastCall?.[0]).toBe('https://services.test/a');
+  expect(Object.fromEntries(new Headers(fetch.mock.lastCall?.[1]?.headers))).toEqual({
+    'content-type': 'application/json',
+    apikey: 'other',
+    'x-trace': '1',
+  });
 });

@@ -34,10 +34,13 @@ export function TextInput({
   ...states
 }: TextInputProps) {
   const id = useId();
-  const [hasFocus, setHasFocus] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
+
+  // Lasts until the field is left empty: the label stays up while the owner clears a text.
+  const [isInUse, setIsInUse] = useState(false);
+  const isRaised = value !== '' || isInUse;
+  // A label that was never up is not seen to come down.
   const [hasRisen, setHasRisen] = useState(false);
-  const isRaised = value !== '' || hasFocus;
   if (isRaised && !hasRisen) {
     setHasRisen(true);
   }
@@ -76,9 +79,8 @@ export function TextInput({
           data-testid={innerTestId(dataTestId, '_input')}
           onChange={(event) => onChange?.(event.target.value)}
           onKeyDown={handleKeyDown}
-          onClick={() => setHasFocus(true)}
-          onFocus={() => setHasFocus(true)}
-          onBlur={() => setHasFocus(value !== '')}
+          onFocus={() => setIsInUse(true)}
+          onBlur={() => setIsInUse(value !== '')}
         />
         {type === 'password' && (
           <button
