@@ -3,9 +3,9 @@ import type { GcGridRecord } from './model/record.ts';
 /** In what the builds of the grid differ. */
 export interface GridBuild {
   version: string;
-  /** What a record says of the one that it is connected to. */
+  /** The unique value of the record that this one is connected to. */
   partnerOf: (record: GcGridRecord) => unknown;
-  /** What a record is known by to the ones that are connected to it. */
+  /** A unique value in the form in which the two are compared. */
   identityOf: (value: unknown) => unknown;
   /** The tooltip of the last header cell always opens to the left. */
   opensLastTooltipLeft: boolean;

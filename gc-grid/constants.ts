@@ -1,7 +1,7 @@
 /** The key of the column that holds a menu of actions. */
 export const ACTIONS = 'actions';
 
-/** A part of every masked value. */
+/** Stands in every value that the services hide. */
 export const MASKING_PATTERN = '***';
 
 /** An amount that is not known yet. */
@@ -15,9 +15,9 @@ export const QA_LOCATOR = 'data-unique';
 export const BORDERS_WIDTH = 2;
 export const LEVEL_INDENT = 20;
 export const MIN_COLUMN_WIDTH = 76;
-/** What a header cell keeps free of its text: two margins and a border. */
+/** What a header cell takes beside its text: two margins and a border. */
 export const CELL_PADDING = 21;
-/** The same in a cell of a row. */
+/** What a cell of a row takes beside its text. */
 export const DATA_CELL_PADDING = 20;
 
 export const DEFAULT_LABELS = {

@@ -19,7 +19,7 @@ export interface ComboboxMultiSelectableProps extends Omit<ComponentProps<'div'>
   labels?: ComboboxLabels;
   /** Shown until the options open, or the owner draws the control again. */
   placeholder?: string;
-  /** Before what is selected. */
+  /** Stands before what is selected. */
   prePlaceholder?: string;
   dataUnique?: string;
 }

@@ -78,7 +78,7 @@ export function Checkbox({
   );
 }
 
-/** Ends an event here, without what the browser would do. */
+/** Keeps an event from the elements around, and from what the browser would do with it. */
 export function stopPropagation(event: SyntheticEvent): false {
   event.stopPropagation();
   event.preventDefault();

@@ -6,7 +6,7 @@ export interface CompanyLogoProps {
   align?: 'left' | 'right';
   alt?: string;
   className?: string;
-  /** Of the image file. */
+  /** The ending of the image file. */
   extension?: string;
   /** The name of the mark's attribute, and what its value begins with. */
   qaLocator?: string;
@@ -16,7 +16,7 @@ export interface CompanyLogoProps {
   src?: string;
 }
 
-// As the page had them when it loaded the library.
+// Later changes of what is stored reach no logo.
 const baseUrl = readStorage('baseUrl', 'session') ?? '/DRAVWebApp';
 const bookCode = readStorage('bookCode', 'session') ?? '';
 

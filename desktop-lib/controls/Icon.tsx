@@ -6,7 +6,7 @@ export interface IconProps {
   name: string;
   className?: string;
   style?: CSSProperties;
-  /** Begins the icon's mark. */
+  /** The start of the mark by which tests find the icon. */
   qaString?: string;
 }
 

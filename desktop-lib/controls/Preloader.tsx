@@ -10,7 +10,7 @@ const DEFAULT_ICON_COLOR = '#919191';
 const DEFAULT_ICON_SIZE = 48;
 const DEFAULT_POSITION = 'absolute';
 const DEFAULT_ZINDEX = 1000;
-/** Both sides of the ring that shows around the inner disc. */
+/** By how much the white disc inside is smaller than the icon, which so shows as a ring. */
 const INNER_CIRCLE_SPACER = 16;
 
 export interface PreloaderProps {
@@ -21,9 +21,9 @@ export interface PreloaderProps {
   backgroundSize?: number;
   borderRadius?: number;
   backgroundColor?: string;
-  /** Above the spinner. */
+  /** Stands above the spinner. */
   title?: string;
-  /** Below it. */
+  /** Stands below the spinner. */
   loadingText?: string;
   zIndex?: number;
   className?: string;

@@ -6,7 +6,7 @@ import styles from './Print.module.css';
 import { pageName } from './pageName.ts';
 
 export interface PrintProps extends Omit<ComponentProps<'button'>, 'children' | 'onClick'> {
-  /** Of the icon. */
+  /** The size of the icon. */
   width?: number | string;
   height?: number | string;
 }

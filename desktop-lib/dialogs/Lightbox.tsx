@@ -11,7 +11,7 @@ interface OpenLightboxProps extends Omit<ModalBoxProps, 'boxRef' | 'onClose' | '
   onClose: () => void;
   header?: { title?: ReactNode; icons?: ReactNode };
   footer?: LightboxFooterParts;
-  /** Ends the dialog's marks. */
+  /** The end of the marks by which tests find the parts of the dialog. */
   uniqueKey?: string;
   hasCloseX?: boolean;
   /** Put on the layer while the window is too low for the dialog. */

@@ -4,7 +4,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import './ModalBox.css';
 
 export interface ModalBoxProps extends Omit<ModalLayerProps, 'ref'> {
-  /** Of the box, not of the layer around it. */
+  /** The classes of the box, not of the layer around it. */
   className?: string;
   overlayClassName?: string;
   boxRef?: RefObject<HTMLDivElement | null>;

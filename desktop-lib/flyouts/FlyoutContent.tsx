@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { SpriteIcon } from '../icons/SpriteIcon.tsx';
 import type { FlyoutKind } from './placeFlyout.ts';
 
-/** What title and footer take of a panel's height. */
+/** How much of a panel's height its title and footer take. */
 const FRAME_HEIGHT = 141;
 
 /** An entry of a menu. */
@@ -14,7 +14,7 @@ export interface FlyoutAction {
 }
 
 export interface FlyoutContentProps {
-  /** Ends every mark of the flyout. */
+  /** The end of the marks by which tests find the parts of the flyout. */
   dataUniqueId: string;
   /** What the panel shows; without it, what the anchor shows. */
   content?: ReactNode;

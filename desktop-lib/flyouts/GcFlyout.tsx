@@ -18,7 +18,7 @@ export interface GcFlyoutProps extends FlyoutContentProps, MeasureOptions {
   show?: boolean;
   /** Opens and closes the panel from outside. */
   toggleFlyout?: boolean;
-  /** Between anchor and panel. */
+  /** The distance between anchor and panel. */
   spacer?: number;
   /** Milliseconds until the panel closes behind the pointer. */
   delay?: number;

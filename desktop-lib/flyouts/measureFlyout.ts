@@ -1,6 +1,6 @@
 import type { Rect } from './Rect.ts';
 
-/** Kept free at the left edge of the viewport. */
+/** What stays free at the left edge of the viewport. */
 const MARGIN_LEFT = 30;
 
 const CONTROL = ':is(a, button, input, select, textarea, [tabindex])';

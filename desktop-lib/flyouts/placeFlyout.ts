@@ -6,7 +6,7 @@ export type FlyoutSide = 'top' | 'bottom' | 'left' | 'right' | 'middle-top' | 'm
 /** Distances in pixels from the edges of the anchor or, for the global kind, of the page. */
 export type FlyoutOffsets = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
-/** Between anchor and panel where the caller says nothing. */
+/** The distance between anchor and panel, where the caller gives none. */
 const GAP = 10;
 const AREA_GAP = 20;
 /** How far an area panel reaches past its anchor's corner, and up beside it, so that its arrow meets the anchor. */

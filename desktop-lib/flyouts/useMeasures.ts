@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
 import { type FlyoutMeasures, type MeasureOptions, measureFlyout, UNMEASURED } from './measureFlyout.ts';
 
-/** Until a resized window counts as settled. */
+/** Milliseconds after the last change of size until the window is measured again. */
 const RESIZE_PAUSE = 100;
 
 interface UseMeasuresOptions extends MeasureOptions {
-  /** Measured once for each moment, such as an opening. */
+  /** Names the present state: the flyout is measured anew whenever this text changes. */
   moment: string;
   followsResize: boolean;
 }

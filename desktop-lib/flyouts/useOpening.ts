@@ -24,7 +24,7 @@ export function useOpening(props: GcFlyoutProps) {
   const [lastProps, setLastProps] = useState(props);
   if (props !== lastProps) {
     setLastProps(props);
-    // The owner of a global flyout says with all its settings whether it is open.
+    // A global flyout follows `toggleFlyout` whenever it is drawn, others only when the value changes.
     if ((isGlobal && show) || toggleFlyout !== (lastProps.toggleFlyout ?? false)) setIsOpen(toggleFlyout);
   }
 

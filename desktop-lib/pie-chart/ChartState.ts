@@ -6,14 +6,14 @@ export interface PieSegment {
   startAngle: number;
   endAngle: number;
   midAngle: number;
-  /** Of the sum of all amounts, whatever their signs. */
+  /** Its share of the sum of all amounts, whatever their signs. */
   percentage: number;
   color: string;
   index: number;
   /** Its outer radius, where it differs from the chart's. */
   radius?: number;
   selected?: boolean;
-  /** What it is drawn with. */
+  /** The element that shows it. */
   group?: SVGGElement;
 }
 
@@ -25,7 +25,7 @@ export interface ChartState {
   width: number;
   height: number;
   radius: number;
-  /** Of the hole; absent in a chart without one. */
+  /** The radius of the hole; absent in a chart without one. */
   innerRadius?: number;
   svg?: SVGSVGElement;
   /** Drawn around the middle of the chart. */

@@ -1,6 +1,6 @@
 export type TooltipPosition = 'outside' | 'inside' | 'left' | 'right';
 
-/** Between a segment and its tooltip, and at least between the tooltip and the window's edge. */
+/** The distance from a segment to its tooltip, and the least from the tooltip to the window's edge. */
 const GAP = 10;
 
 interface TooltipPlace {

@@ -12,7 +12,7 @@ interface MicroFrontend {
   /** The lines in which another page can load the app as a module. */
   containers?: readonly Line[];
   isOnlyCurrent?: boolean;
-  /** A build that a page beside the earlier line's own starts: its root element names it. */
+  /** A further build of the earlier line. It has a page of its own, whose root element names it. */
   furtherBuild?: string;
 }
 

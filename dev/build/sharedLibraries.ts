@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 
 const container = fileURLToPath(import.meta.resolve('@zek/responsive-common-ui/container'));
 
-/** What the modules of a container take from its libraries, by the names under which they import it. */
+/** The libraries that a container shares, by the names that its modules import: members of its `taken`. */
 const members = new Map([
   ['react', 'react'],
   ['@zek/responsive-common-ui', 'kit'],
@@ -21,7 +21,7 @@ export const sharedLibraries: Plugin = {
   },
   load(id) {
     const member = id.startsWith(PREFIX) && members.get(id.slice(PREFIX.length));
-    // Unlike others, a CommonJS module runs only when the first one asks for it.
+    // In CommonJS, since such a module runs only when it is asked for: the container has its libraries by then.
     return member
       ? `module.exports = require(${JSON.stringify(`${PREFIX}taken`)}).taken.${member};`
       : undefined;

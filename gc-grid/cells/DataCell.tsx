@@ -139,7 +139,7 @@ export function DataCell({
   );
 }
 
-/** Tells whether the value is wider than its cell. */
+/** Tells whether the value is wider than its cell. It is the last one there: the flyout before it may repeat it. */
 function useOverflow(width: number, isWatched: boolean) {
   const cell = useRef<HTMLDivElement>(null);
   const [isCut, setIsCut] = useState(false);

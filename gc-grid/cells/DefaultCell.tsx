@@ -26,14 +26,14 @@ export interface DefaultCellProps extends Omit<CellOptions, 'ellipsis' | 'indent
   record?: GcGridRecord;
   recordUniqueField?: string;
   style?: CSSProperties;
-  /** Given by a grid whose own cell is the tab stop: a link in it is none then. */
+  /** Not empty where the cell around it is a tab stop. A link inside is then left out of the tab order. */
   showTabIndex?: Readonly<Record<string, unknown>>;
   currencyApplied?: boolean;
   currencyCode?: string;
   locale?: string;
   labels?: GridLabels;
   isConnected?: boolean;
-  /** Draws the bare text that a download takes. */
+  /** Draws the text alone, for a download. */
   isDownload?: 'xls' | 'csv';
   index?: number;
   parentIndex?: number;
@@ -85,7 +85,7 @@ export function DefaultCell({
       return <CellCheckbox id={`${rowId}-checkbox`} value={value} onToggle={handle} />;
     }
     const subject: LinkValue | undefined = isRecord(value) ? value : undefined;
-    // Of a link's name only dates are written anew.
+    // The name of a link is shown as it is, unless it is a date.
     const written = subject
       ? formatCellValue(subject.name, { ...format, decimals: '' })
       : formatCellValue(value, format);

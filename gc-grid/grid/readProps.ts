@@ -4,7 +4,7 @@ import { isRecord } from '../model/record.ts';
 const canBeDrawn = (value: unknown) => !isRecord(value) || isValidElement(value);
 const isFunction = (value: unknown) => typeof value === 'function';
 
-/** Checks for the properties that would make the grid fail in another form. */
+/** What properties have to be where anything else would make the grid fail. */
 const FITS: Readonly<Partial<Record<string, (value: unknown) => boolean>>> = {
   defaultOpenedIds: Array.isArray,
   labels: isRecord,

@@ -1,6 +1,6 @@
 import type { AriaAttributes, KeyboardEvent, MouseEvent } from 'react';
 
-// The grid is a table to screen readers. Its parts are plain elements, because tables lay out otherwise.
+// Screen readers take the grid for a table. Its elements are plain ones, which can be laid out freely.
 export const TABLE = { role: 'table' } as const;
 export const ROW = { role: 'row' } as const;
 export const ROWS = { role: 'rowgroup' } as const;

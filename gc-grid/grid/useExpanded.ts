@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type GridEntry, type GroupId, groupsBelow, groupsOpenedFirst } from '../model/tree.ts';
 
 interface OpenGroups {
-  /** The data for which groups were last opened by themselves. */
+  /** The data that the groups were last opened for. */
   revision: object | undefined;
   expanded: ReadonlySet<GroupId>;
 }

@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
 interface Widths {
-  /** What the columns share, measured when they last changed. */
+  /** The width that the columns share, as it was when they last changed. */
   available: number;
   parent: number;
   /** False in a closed tab, for example, where nothing can be measured. */

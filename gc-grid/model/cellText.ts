@@ -15,10 +15,10 @@ export function toText(value: unknown): string {
   return typeof text === 'number' || (typeof text === 'string' && text.trim()) ? String(text) : '';
 }
 
-/** A number with what may follow it, such as a unit, but not the start of one such as "1,234.50". */
+/** Finds the number in "12 shares", but none in "1,234.50": it would be read as 1. */
 const LEADING_NUMBER = /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)(?![\d.,])/i;
 
-/** The value as it is written in a cell; what is neither number nor date comes back as it is. */
+/** A number or date as a cell writes it. Anything else comes back as it is. */
 export function formatCellValue(
   value: unknown,
   { decimals, date, currencyApplied, currencyCode, locale, labels = DEFAULT_LABELS }: CellFormat,

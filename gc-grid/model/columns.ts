@@ -83,7 +83,7 @@ export interface CurrencySettings {
   currentStockPrice: number | false;
 }
 
-/** The heading of a column; one of amounts also names the currency, and the price that they are made with. */
+/** The heading of a column. Where it holds amounts, it also names their currency and the price behind them. */
 export function headerText(
   { name, currencyApplied }: GcGridColumn,
   { currencyCode, exchangeRate, currentStockPrice }: CurrencySettings,

@@ -12,8 +12,8 @@ export interface SortingEntry {
 export const isSorted = ([main]: readonly SortingEntry[]): boolean => Boolean(main?.col && main.dir);
 
 /**
- * The sorting after somebody asked to sort by a column. The main column turns round; another one becomes the main
- * one, in the direction that it had before, or as asked where the grid was not sorted by it.
+ * The sorting after a press on a heading. The main column changes its direction. Another column becomes the main one,
+ * in the direction that it had before, or as asked if the grid was not sorted by it.
  */
 export function sortBy(asked: SortingEntry, sorting: readonly SortingEntry[]): readonly SortingEntry[] {
   const [main] = sorting;
@@ -25,7 +25,7 @@ export function sortBy(asked: SortingEntry, sorting: readonly SortingEntry[]): r
 /** In a column of several kinds of values, numbers come before dates, and dates before texts. */
 const KIND = { number: 0, date: 1, text: 2, other: 3 } as const;
 
-/** What a value is sorted by: its kind, and its place in it. Numbers and texts apart are quicker to compare. */
+/** What a value is sorted by: its kind, then its number or text. The two have fields of their own for speed. */
 interface SortKey {
   kind: number;
   number: number;
@@ -34,7 +34,7 @@ interface SortKey {
 
 const numberKey = (number: number): SortKey => ({ kind: KIND.number, number, text: '' });
 
-/** Numbers, dates and texts sort among themselves. What is missing has the place of an unknown amount. */
+/** What is missing is sorted as an amount that is not known yet. */
 function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
   if (typeof value === 'number' && !Number.isNaN(value)) return numberKey(value);

@@ -73,7 +73,7 @@ export function groupsBelow(id: GroupId, entries: readonly GridEntry[]): GroupId
   );
 }
 
-/** The groups that a grid opens by itself: all, the first that holds records, or those that are named. */
+/** The groups that are open at first: all, the first that holds records, or those that the caller names. */
 export function groupsOpenedFirst(wanted: readonly GroupId[], entries: readonly GridEntry[]): GroupId[] {
   const [first] = wanted;
   if (first === '*') return entries.flatMap(({ groupId }) => groupId ?? []);
@@ -82,7 +82,7 @@ export function groupsOpenedFirst(wanted: readonly GroupId[], entries: readonly 
   return isGroup(holder) ? withAncestors([holder.groupId], entries) : [];
 }
 
-/** Of the records of one group, who is connected with whom, by their unique values. */
+/** Which records of a group are connected: the partner of each, both by their unique values. */
 export function findConnectedPairs(
   records: readonly GcGridRecord[],
   uniqueField: string,

@@ -4,9 +4,9 @@ import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, use
 const ROW_HEIGHT = 32;
 /** Rows are drawn in blocks of this length. */
 const BLOCK_LENGTH = 20;
-/** Blocks that were never in view stand behind one placeholder for so many rows, since each costs time. */
+/** Farther away, one placeholder stands for so many rows: each that is watched costs time. */
 const FAR_LENGTH = 400;
-/** The order of blocks of blocks: they hold no rows themselves, and stay when the rows are sorted. */
+/** The order of blocks that hold further blocks: sorting changes nothing in them. */
 const ANY_ORDER = {};
 /** Grids up to this length are drawn whole. */
 const SHORT_LENGTH = 200;

@@ -5,7 +5,7 @@ import { amountText, type ChartEntry, shareText, sumOf } from './donutFigures.ts
 import './ChartDonut.css';
 
 export interface ChartDonutProps {
-  /** Of the element that the chart is drawn into. */
+  /** The id of the element that the chart is drawn into. */
   id: string;
   data?: readonly ChartEntry[];
   /** One colour for each entry. */

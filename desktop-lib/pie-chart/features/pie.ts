@@ -5,7 +5,7 @@ import { defineFeature } from '../component.ts';
 import { drawElement } from '../drawElement.ts';
 import { type Reader, readerOf, readField, setting } from '../settings.ts';
 
-/** What its radius leaves free of the chart's square, for segments that are lifted. */
+/** How much of its square the chart fills. The rest is for segments that are lifted out of it. */
 const FILL = 0.85;
 const FULL_TURN = 2 * Math.PI;
 const DEFAULT_COLORS = ['#427C99', '#A36650', '#E8C880', '#585148', '#919191'];

@@ -18,7 +18,7 @@ export const selectable = () =>
       );
     };
     const select = (next: readonly number[]): Component => {
-      // Sorted as texts, as listeners of the selection know it.
+      // Sorted as texts, 10 before 2: listeners know it so.
       indices([...next].sort());
       report('selectionChange');
       return chart;
