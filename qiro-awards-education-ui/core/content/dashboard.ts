@@ -1,6 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 import type { TrophyLevel } from '#core/participant/participant.ts';
+import { readPart } from '#core/requests/readPart.ts';
 import { type Article, readArticles } from './article.ts';
 
 /** Everything that the content service has for one kind of education: by award type, sub-category and section. */
@@ -77,16 +78,15 @@ export function readDashboard(reply: unknown): Dashboard {
   };
 }
 
-/** An odd offer is none, and costs nothing else. */
-const readCallToAction = (value: unknown): CallToAction => {
-  const [row = {} as Row] = readRows([value]);
+function readCallToAction(value: unknown): CallToAction {
+  const row = readPart(value);
   return {
     imageUrl: readText(row.imageUrl),
     hiddenText: readText(row.hiddenText),
     targetUrl: readText(row.targetUrl),
     tooltip: readText(row.tooltip),
   };
-};
+}
 
 const readAwardType = (row: Row): AwardType => ({
   id: readText(row.id),

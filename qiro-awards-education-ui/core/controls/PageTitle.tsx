@@ -19,13 +19,13 @@ export const PageTitle = ({ isUnseen = false, className, ...rest }: PageTitlePro
 );
 
 /**
- * What a heading needs to be heard when its page opens. It takes the focus where that went with the page before; a
- * link that is still there, as in the navigation of a desktop page, keeps it. The first page is told by the browser:
- * nobody has lost anything there, and a focus would have it laid out twice before it shows.
+ * The properties of a heading that is heard when its page opens: it takes the focus if that was lost with the page
+ * before, and is said aloud if, as on a desktop, the pressed link in the navigation still has it.
  */
 export const heardWithPage = {
   tabIndex: -1,
   ref(heading: HTMLElement | null) {
+    // The browser tells of the first page itself, and a focus would have it laid out twice before it shows.
     if (navigator.userActivation?.hasBeenActive === false) return;
     takeLostFocus(heading);
     if (heading && heading !== document.activeElement) say(heading.textContent ?? '');

@@ -13,8 +13,6 @@ import {
   trophyWasEarned,
 } from './participant.ts';
 
-/** Each of these tells the service first. What it has not taken did not happen. */
-
 /** Tells that the participant has read an article, unless the service knows. Nobody hears of a failure. */
 export const markAsRead =
   (id: string): AppThunk<Promise<void>> =>
@@ -50,7 +48,7 @@ export const favouriteArticle =
       }
     });
 
-/** Articles of which nobody knows whether the last change of their bookmark has reached the service. */
+/** Articles whose bookmark was changed by a request of which no answer came. */
 const unclear = new Set<string>();
 
 /**
@@ -64,12 +62,15 @@ async function changeBookmark(bookmark: Bookmark, isSaved: boolean): Promise<voi
     return bookmarks.some((each) => each.id === id) === isSaved;
   }
   if (!unclear.has(id) || !(await isDone())) {
-    unclear.add(id);
     try {
       await (isSaved ? addBookmark(bookmark) : removeBookmark(bookmark));
     } catch (error) {
-      if (isRefusal(error)) unclear.delete(id);
-      if (isRefusal(error) || !(await isDone())) throw error;
+      if (isRefusal(error)) {
+        unclear.delete(id);
+        throw error;
+      }
+      unclear.add(id);
+      if (!(await isDone())) throw error;
     }
   }
   unclear.delete(id);

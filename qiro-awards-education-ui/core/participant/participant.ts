@@ -1,5 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readPart } from '#core/requests/readPart.ts';
 
 /** Who learns, and what they have read, saved, hidden and earned. */
 export interface Participant {
@@ -59,8 +60,8 @@ function readTime(value: unknown): number {
 /** Reads what the services know. A missing list is empty, except that the portal cannot start without the awards. */
 export function readParticipant(reply: unknown): Participant {
   const row = readRecord(reply);
-  const [{ maskedParticipantId, lastLogin } = {} as Row] = readRows([row.participantInfo]);
   if (!Array.isArray(row.awards)) throw new TypeError('The participant has no list of awards');
+  const { maskedParticipantId, lastLogin } = readPart(row.participantInfo);
   return {
     maskedParticipantId: readText(maskedParticipantId),
     lastLogin: readTime(lastLogin),

@@ -55,8 +55,8 @@ export function Slider<Item>({
   const track = useRef<HTMLDivElement>(null);
   const drag = useRef<Drag>(null);
   const isMoving = useRef(false);
-  const [chosen, setFirst] = useState(0);
-  // To which side the slides go: with two slides, the other one can come from either.
+  const [chosen, setChosen] = useState(0);
+  // Where the next slide comes from: of two slides, the other one can come from either side.
   const [side, setSide] = useState<Step>(1);
 
   const count = items.length;
@@ -66,8 +66,10 @@ export function Slider<Item>({
   const indexAt = (place: number) => (wraps ? (first + place + count) % count : first + place);
   const canMove = (step: Step) => hasMore && (wraps || (first + step >= 0 && first + step <= last));
 
+  // Drawn are the slides on view, from place 0 on, and their neighbours out of view.
   const places = Array.from({ length: slidesOnView }, (_, place) => place);
   if (hasMore) places.push(...(side === 1 ? [slidesOnView, -1] : [-1, slidesOnView]));
+  /** The place of each, by the index of its item. */
   const slides = new Map<number, number>();
   for (const place of places) {
     const index = indexAt(place);
@@ -92,7 +94,7 @@ export function Slider<Item>({
       isMoving.current = false;
       if (step !== 0) {
         const next = indexAt(step);
-        flushSync(() => setFirst(next));
+        flushSync(() => setChosen(next));
         onMove?.(next);
       }
       motion.cancel();
@@ -120,6 +122,7 @@ export function Slider<Item>({
       if (Math.abs(next) < SLACK) return;
       currentTarget.setPointerCapture(pointerId);
     }
+    // It is 0 only before the drag has begun.
     drag.current.distance = next || distance;
     const step = next < 0 ? 1 : -1;
     setSide(step);

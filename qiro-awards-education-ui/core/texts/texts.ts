@@ -22,7 +22,10 @@ export function texts(state: Texts = builtIn, action: UnknownAction): Texts {
   return fetchKvSuccess.match(action) ? { ...state, ...action.payload } : state;
 }
 
-/** Looks a text up, and puts each value in the first place that is marked with its number: "{0} of {1}". */
+/**
+ * Looks a text up, and puts each value in the first place that is marked with its number: "{0} of {1}". A text that may
+ * repeat a value is looked up without, and gets it by `fillPlaceholders`.
+ */
 export type GetText = (key: TextKey, ...values: (string | number)[]) => string;
 
 /** A text that the content service does not have is empty. */

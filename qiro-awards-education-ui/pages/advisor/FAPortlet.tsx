@@ -6,11 +6,17 @@ import { type Advisor, fetchAdvisor, shareCard } from './advisor.ts';
 import './advisor.css';
 import { t } from './advisorTexts.ts';
 
+/** How sharing a contact card ended, by the class of its message. */
+const outcomes = {
+  successBox: { icon: 'check', iconClass: undefined, text: 'faPortlet.faTile.SUCCESS_TOASTER' },
+  failBox: { icon: 'alert', iconClass: 'errorIcon', text: 'faPortlet.faTile.FAILED_TOASTER' },
+} as const;
+
 /** Whom the participant can ask, with their contact card to keep or to share. */
 export function FAPortlet({ isBoxed = false }: { isBoxed?: boolean }) {
   const [advisor, setAdvisor] = useState<Advisor | null>();
   const [isOpen, setIsOpen] = useState(false);
-  const [outcome, setOutcome] = useState<'successBox' | 'failBox'>();
+  const [outcome, setOutcome] = useState<keyof typeof outcomes>();
   useEffect(() => {
     // Without an answer, the page shows without an advisor.
     fetchAdvisor().then(setAdvisor, console.error);
@@ -29,35 +35,32 @@ export function FAPortlet({ isBoxed = false }: { isBoxed?: boolean }) {
   }
   return (
     <div className={`fa__base fa__base--${isBoxed ? 'boxed' : 'unboxed'}`}>
-      {outcome && (
-        <div className={`pb__toasterMsg ${outcome}`} role="alert">
-          <span
-            className={outcome === 'failBox' ? 'errorIcon' : undefined}
-            data-qa="icoWarning"
-            aria-hidden="true"
-          >
-            <Icon iconType={outcome === 'failBox' ? 'alert' : 'check'} />
-          </span>
-          <span>
-            {t(
-              outcome === 'failBox' ? 'faPortlet.faTile.FAILED_TOASTER' : 'faPortlet.faTile.SUCCESS_TOASTER',
-            )}
-          </span>
-          <button
-            type="button"
-            className="message__close"
-            data-qa="btnClose"
-            aria-label="close button"
-            onClick={() => setOutcome(undefined)}
-          >
-            <Icon iconType="mediumclose" />
-          </button>
-        </div>
-      )}
+      {outcome && <OutcomeMessage outcome={outcome} onClose={() => setOutcome(undefined)} />}
       <AdvisorTile advisor={advisor} onOpen={() => setIsOpen(true)} />
       {advisor && (
         <AdvisorDetails advisor={advisor} isOpen={isOpen} onClose={() => setIsOpen(false)} onShare={share} />
       )}
+    </div>
+  );
+}
+
+function OutcomeMessage({ outcome, onClose }: { outcome: keyof typeof outcomes; onClose: () => void }) {
+  const { icon, iconClass, text } = outcomes[outcome];
+  return (
+    <div className={`pb__toasterMsg ${outcome}`} role="alert">
+      <span className={iconClass} data-qa="icoWarning" aria-hidden="true">
+        <Icon iconType={icon} />
+      </span>
+      <span>{t(text)}</span>
+      <button
+        type="button"
+        className="message__close"
+        data-qa="btnClose"
+        aria-label="close button"
+        onClick={onClose}
+      >
+        <Icon iconType="mediumclose" />
+      </button>
     </div>
   );
 }

@@ -17,7 +17,7 @@ export interface CallToActionLinkProps {
 export function CallToActionLink({ offer, place, hasMargin = true }: CallToActionLinkProps) {
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
   // The address behind a redirection, such as "/go?to=https://…", leads out as well.
-  const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
+  const isOutside = /http/i.test(targetUrl);
   const report = (event: MouseEvent) =>
     reportClick({
       eventName: 'Link',

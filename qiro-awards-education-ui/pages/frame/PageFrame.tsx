@@ -1,6 +1,6 @@
 import './frame.css';
 import { ErrorBoundary } from '@zek/responsive-common-ui/error-boundary';
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Outlet, useLocation } from 'react-router';
 import { updateReferral } from '#core/analytics/analytics.ts';
 import { BackToTop } from '#core/controls/BackToTop.tsx';
@@ -57,16 +57,14 @@ function usePreviousPath(): string {
 function useErrorOfPage(): void {
   const store = useAppStore();
   const { pathname, search } = useLocation();
+  const leave = useEffectEvent((_address: string) => {
+    const { error, dashboard } = store.getState();
+    // Without a dashboard, no address has a page.
+    if (error && dashboard) store.dispatch(hideError());
+  });
   const address = pathname + search;
   // The next page raises its own errors in later effects.
-  useLayoutEffect(
-    () => () => {
-      const { error, dashboard } = store.getState();
-      // Without a dashboard, no address has a page.
-      if (address && error && dashboard) store.dispatch(hideError());
-    },
-    [address, store],
-  );
+  useLayoutEffect(() => () => leave(address), [address]);
 }
 
 function FramedPage({ kind }: { kind: PageKind }) {

@@ -34,7 +34,7 @@ export const sortArticles = <Item extends Article>(
   { isSearch = false } = {},
 ): readonly Item[] =>
   keys.reduce((sorted, key) => {
-    // The lists that offer this order come in it.
+    // The selectors of what was saved or read give their articles in this order.
     if (key === 'mostRecent') return articles;
     // Results of a search start with the end of the alphabet.
     const direction = key === 'headline' && !isSearch ? 1 : -1;

@@ -1,9 +1,10 @@
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
-import { type SyntheticEvent, useState } from 'react';
+import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Icon } from '#core/icons/Icon.tsx';
 import type { Trophy } from '#core/participant/participant.ts';
+import type { GetText } from '#core/texts/texts.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { SafeContent } from '../later.tsx';
@@ -20,22 +21,14 @@ export interface TrophyItemProps {
 /** The place of one trophy. A phone says beside it what wide screens say in a tooltip. */
 export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItemProps) {
   const t = useTexts();
-  const { icon, title } = achievedTrophy
-    ? TROPHIES[achievedTrophy.trophyLevel]
-    : { icon: 'trophy', title: undefined };
-  const hasText = achievedTrophy ? achievedTrophy.receivingTimestamp > 0 : Number.isFinite(percentage);
-  const text = achievedTrophy
-    ? fillPlaceholders(t('progress.trophy.achieved.label'), {
-        0: formatDate(new Date(achievedTrophy.receivingTimestamp), 'MM/dd/yyyy'),
-      })
-    : fillPlaceholders(t('progress.missing.amount.label'), {
-        0: `<span class="tooltip__text--bold">${percentage}%</span>`,
-      });
+  const { icon, title, text } = achievedTrophy
+    ? describeAchieved(achievedTrophy, t)
+    : { icon: 'trophy', title: '', text: describeMissing(percentage, t) };
   const picture = <Icon iconType={icon} unique={`trophyitem${awardType}`} />;
   const description = (
     <>
-      {title && <span className="tooltip__title">{t(title)}</span>}
-      {hasText && <SafeContent as="span" className="tooltip__text" markup={text} />}
+      {title && <span className="tooltip__title">{title}</span>}
+      {text && <SafeContent as="span" className="tooltip__text" markup={text} />}
     </>
   );
 
@@ -64,9 +57,24 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
   );
 }
 
+/** The name of an earned trophy, and the day, where that is known. */
+function describeAchieved({ trophyLevel, receivingTimestamp }: Trophy, t: GetText) {
+  const { icon, title } = TROPHIES[trophyLevel];
+  const day = formatDate(new Date(receivingTimestamp), 'MM/dd/yyyy');
+  const text = fillPlaceholders(t('progress.trophy.achieved.label'), { 0: day });
+  return { icon, title: t(title), text: receivingTimestamp > 0 ? text : '' };
+}
+
+/** How much it takes to earn a trophy; nothing for one that cannot be earned. */
+function describeMissing(percentage: number, t: GetText): string {
+  if (!Number.isFinite(percentage)) return '';
+  const amount = `<span class="tooltip__text--bold">${percentage}%</span>`;
+  return fillPlaceholders(t('progress.missing.amount.label'), { 0: amount });
+}
+
 interface WithTooltipProps {
-  tooltip: React.ReactNode;
-  children: React.ReactNode;
+  tooltip: ReactNode;
+  children: ReactNode;
 }
 
 /** A trophy whose tooltip stays while the pointer is on either of them. */

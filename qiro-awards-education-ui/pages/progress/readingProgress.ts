@@ -1,3 +1,4 @@
+import type { Dashboard } from '#core/content/dashboard.ts';
 import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { TROPHY_LEVELS, type Trophy, type TrophyLevel } from '#core/participant/participant.ts';
 
@@ -16,9 +17,6 @@ export function readingProgress(articles: readonly { readAt: number | null }[]):
   return { read, total, percentage: read > 0 ? Math.max(1, percentage) : 0 };
 }
 
-/** The reading percentage at which each trophy is earned. */
-export type TrophyPercentages = Readonly<Record<TrophyLevel, number>>;
-
 /** The trophies of an award type, the newest first. */
 export const trophiesOf = (awardTypeId: string, trophies: readonly Trophy[]): Trophy[] =>
   trophies
@@ -29,7 +27,7 @@ export const trophiesOf = (awardTypeId: string, trophies: readonly Trophy[]): Tr
 export function trophyToEarn(
   { id, allArticles }: Pick<ListedAwardType, 'id' | 'allArticles'>,
   trophies: readonly Trophy[],
-  percentages: TrophyPercentages,
+  percentages: Dashboard['trophyPercentages'],
 ): TrophyLevel | undefined {
   const earned = trophiesOf(id, trophies);
   const latest = earned[0]?.trophyLevel;

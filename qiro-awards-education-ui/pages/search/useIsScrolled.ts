@@ -8,12 +8,9 @@ const NEAR_AT_FIRST = 70;
 export function useIsScrolled(list: RefObject<Element | null>): boolean {
   const [isScrolled, setScrolled] = useState(false);
   useEffect(() => {
-    const distance = () => list.current?.getBoundingClientRect().top ?? NEAR;
-    setScrolled(distance() < NEAR_AT_FIRST);
-    const onScroll = () => {
-      const top = distance();
-      if (top !== 0) requestAnimationFrame(() => setScrolled(top < NEAR));
-    };
+    const isNearer = (limit: number) => (list.current?.getBoundingClientRect().top ?? limit) < limit;
+    setScrolled(isNearer(NEAR_AT_FIRST));
+    const onScroll = () => setScrolled(isNearer(NEAR));
     window.addEventListener('scroll', onScroll, { passive: true });
     return () => window.removeEventListener('scroll', onScroll);
   }, [list]);
