@@ -67,21 +67,24 @@ export function Calendar({
           <div className={styles.toolbar} style={theme.toolbar}>
             <CalendarYearPicker visibleYears={200}>
               {({ items, onChange, ...picker }) => (
-                <select
-                  {...picker}
-                  className={styles.year}
-                  style={theme.toolbarText}
-                  onChange={(event) => {
-                    onChange(event.target.value);
-                    onYearChange?.();
-                  }}
-                >
-                  {items.map(({ id, formatted }) => (
-                    <option key={id} value={id}>
-                      {formatted}
-                    </option>
-                  ))}
-                </select>
+                <span className={styles.years}>
+                  <select
+                    {...picker}
+                    className={styles.year}
+                    style={theme.toolbarText}
+                    onChange={(event) => {
+                      onChange(event.target.value);
+                      onYearChange?.();
+                    }}
+                  >
+                    {items.map(({ id, formatted }) => (
+                      <option key={id} value={id}>
+                        {formatted}
+                      </option>
+                    ))}
+                  </select>
+                  <img src={Icon.ArrowDown} alt="" />
+                </span>
               )}
             </CalendarYearPicker>
             <div className={styles.chosen} style={{ ...theme.toolbarText, ...theme.selectedToolbarText }}>

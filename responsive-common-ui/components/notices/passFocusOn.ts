@@ -12,7 +12,7 @@ export function passFocusOn(panel: HTMLElement | null): () => void {
     // By then, what takes the place of the panel is there.
     queueMicrotask(() => {
       const titles = [...view.querySelectorAll('h1')];
-      const place = titles.find((title) => title.checkVisibility()) ?? parentElement;
+      const place = titles.find((title) => title.getClientRects().length > 0) ?? parentElement;
       if (!place) return;
       place.tabIndex = -1;
       place.style.outline = 'none';
