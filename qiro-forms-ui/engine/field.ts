@@ -69,7 +69,7 @@ export function fieldAt(fields: FieldTree, path: string): FieldState {
   return isField(part) ? part : missingField;
 }
 
-/** Puts fields into their places. */
+/** The form with other fields in some places, by their paths. */
 export function withFields<Fields extends FieldTree>(
   fields: Fields,
   changes: Readonly<Record<string, FieldState>>,

@@ -6,7 +6,7 @@ export function handleAnalyticsEvent(event: AnalyticsEvent): void {
   handlePostMessage({ appName: 'fromsUI', action: 'analytics', value: buildQvtWrapperEvent(event) });
 }
 
-/** Records that a form has come to a milestone, or anything else that `name` stands for. */
+/** Records what the participant did, such as completing a step. */
 export function recordEvent(...event: Parameters<typeof buildEventArgs>): void {
   const record = buildEventArgs(...event);
   if (record) handleAnalyticsEvent(record);

@@ -22,7 +22,7 @@ type FormsAction =
 /** Fields by their paths, such as "bankAccount.bankAddress.line1". */
 export type FieldChanges = Readonly<Record<string, FieldState>>;
 
-/** Puts fields of a form into their places. */
+/** Puts other fields into some places of a form. */
 export const changeFields = (form: FormKey, changes: FieldChanges): FormsAction => ({
   type: 'FORM_FIELDS_CHANGED',
   form,

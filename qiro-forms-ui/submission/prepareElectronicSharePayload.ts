@@ -8,8 +8,8 @@ Tax Payment Election -> vestDate,
 Transaction Wizard -> tradeDate`;
 
 /**
- * Turns the values of a share transfer, in place, into what the services take: with its settlement date, which is the
- * one that the host left in storage unless it is given, and without what its destination has no use for.
+ * Turns the values of a share transfer, in place, into what the services take: without what its destination has no use
+ * for, and with the settlement date. Hosts that do not give it have left it in storage.
  */
 export function prepareElectronicSharePayload(
   payload: Record<string, unknown>,

@@ -15,7 +15,7 @@ import { StepButton } from './StepButton.tsx';
 import { SweepNotice } from './SweepNotice.tsx';
 import { STEPS } from './steps.ts';
 import { useWizard } from './useWizard.ts';
-import { goToStep, leaveStep, showWhatIsMissing, startOver } from './wizard.ts';
+import { goToStep, leaveStep, showWhatIsMissing, startOver } from './wizardActions.ts';
 import { trackEarlierStep, trackStep, trackSubmission } from './wizardAnalytics.ts';
 import page from './wizardPage.module.css';
 

@@ -1,4 +1,3 @@
-import { handlePostMessage } from '@zek/responsive-common-ui/host';
 import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../texts/index.ts';
@@ -52,20 +51,6 @@ export function Citizenship() {
         ]}
       >
         {t('form:w.tax.form.confirm_country_usa')}
-      </WizardDialog>
-      <WizardDialog
-        modalId="MODAL_ID_COUNTRY_US_PRESENCE_IN_PAST"
-        title={t('form:w.tax.common.modal.title.information')}
-        buttons={[
-          { label: t('cancel'), onClick: closeModal },
-          {
-            label: t('exit'),
-            onClick: () => handlePostMessage({ appName: 'forms', action: 'closeModal' }),
-            primary: true,
-          },
-        ]}
-      >
-        {t('form:w.tax.form.presence_of_country_us_in_the_past')}
       </WizardDialog>
     </section>
   );

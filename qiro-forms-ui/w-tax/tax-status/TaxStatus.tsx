@@ -21,6 +21,7 @@ import { Citizenship } from './Citizenship.tsx';
 import { StatusExplanation } from './StatusExplanation.tsx';
 import { TaxpayerIds } from './TaxpayerIds.tsx';
 import styles from './TaxStatus.module.css';
+import { UsPresenceDialog } from './UsPresenceDialog.tsx';
 
 /** The second step: which form the participant has to fill in, and the tax ids for it. */
 export function TaxStatus() {
@@ -83,6 +84,7 @@ export function TaxStatus() {
       {asksForCitizenship(answers) && <Citizenship />}
       {asksForIds && <TaxpayerIds />}
       {taxableStatus && <BeneficialOwner />}
+      <UsPresenceDialog />
       <StatusExplanation status={explained} onClose={() => setExplained(null)} />
     </>
   );
