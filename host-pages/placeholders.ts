@@ -20,3 +20,5 @@ export const placeholders = {
 } as const;
 
 export type HostPage = keyof typeof placeholders;
+
+export type ValueName = { [Page in HostPage]: keyof (typeof placeholders)[Page] }[HostPage];

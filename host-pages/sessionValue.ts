@@ -1,5 +1,7 @@
-/** What the phone app wrote into the page's line `name`. */
-export function sessionValue(name: string): string {
+import type { ValueName } from './placeholders.ts';
+
+/** A value of the phone app. At the end of the page, each has a line such as "tab: budget" (see `buildHostPage`). */
+export function sessionValue(name: ValueName): string {
   const lines = document.querySelector('plaintext')?.textContent.split('\n') ?? [];
   const [value = '', ...others] = lines.flatMap((line) =>
     line.startsWith(`${name}: `) ? [line.slice(name.length + 2)] : [],

@@ -55,7 +55,7 @@ test('a search tells of the one before, and keeps the page that led to it', () =
   updateReferral('/awardtype/OPT');
   searchLoad({ ...dashboard, searchTerm: 'tax', searchQuery: "q='tax'" });
   searchLoad(
-    { ...dashboard, searchTerm: 'Sale', searchQuery: "tags='Sale'", lastSearchTerm: 'tax' },
+    { ...dashboard, searchTerm: 'Sale', searchQuery: "tags='Sale'", lastSearch: { term: 'tax' } },
     'hashtag',
   );
   sortUpdate({ name: 'alphabetical', topResult: 'Z' });

@@ -32,10 +32,8 @@ export interface SearchRecord extends PageRecord {
   /** Such as "q='taxes'", or an empty list where nothing was asked for. */
   searchQuery?: string | readonly [];
   type?: string;
-  lastSearchTerm?: unknown;
-  lastSearchResults?: unknown;
-  lastSearchTopResult?: unknown;
-  lastSearchSortType?: unknown;
+  /** What was reported of the search before this one. */
+  lastSearch?: DataLayer['search']['attributes'] | undefined;
 }
 
 export interface EventRecord {
@@ -123,6 +121,7 @@ export const viewsLoad = (record: PageRecord & { pageLoadTime: number }): void =
 /** Reports the results of a search, or a list of articles. */
 export const searchLoad = (record: SearchRecord, rule = 'search'): void =>
   report((data, tagManager) => {
+    const { lastSearch } = record;
     describePage(data, tagManager, record, 'search');
     data.search = {
       attributes: {
@@ -135,10 +134,10 @@ export const searchLoad = (record: SearchRecord, rule = 'search'): void =>
       queryParameters: record.searchQuery ?? '',
       lastSearch: {
         attributes: {
-          term: record.lastSearchTerm,
-          results: record.lastSearchResults,
-          topResult: record.lastSearchTopResult,
-          sortType: record.lastSearchSortType,
+          term: lastSearch?.term || '',
+          results: lastSearch?.results || '',
+          topResult: lastSearch?.topResult || '',
+          sortType: lastSearch?.sortType || '',
         },
         queryParameters: data.search.queryParameters,
       },

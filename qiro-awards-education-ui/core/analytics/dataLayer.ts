@@ -1,6 +1,6 @@
 type Values = Record<string, unknown>;
 
-export interface Search {
+interface Search {
   attributes: Values;
   queryParameters: string | readonly [];
   lastSearch: { attributes: Values; queryParameters: string | readonly [] };
@@ -38,6 +38,3 @@ export const createDataLayer = (): DataLayer => ({
   media: { mediaInfo: {}, attributes: {} },
   event: [],
 });
-
-/** The search that was reported last. */
-export const reportedSearch = (): Search | undefined => window.digitalData?.search;

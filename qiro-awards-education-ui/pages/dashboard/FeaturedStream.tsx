@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
@@ -38,7 +39,7 @@ function FeaturedOnDesktop({ awardType }: { awardType: ListedAwardType }) {
   const { featured, disabledQuicktour } = awardType;
   const isAlone = disabledQuicktour || !featured;
   return (
-    <div className={`teaser__grid teaser__grid--featured ${isAlone ? 'teaser__grid--noFlex' : ''}`}>
+    <div className={classes('teaser__grid teaser__grid--featured', isAlone && 'teaser__grid--noFlex')}>
       {!disabledQuicktour && (
         <div className="teaser__grid--small">
           <QuickTourTeaser awardType={awardType} />

@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { useParams } from 'react-router';
 import { useAppSelector } from '#core/state.ts';
 import { isPhone } from '#line';
@@ -14,7 +15,7 @@ export function PageHeader({ kind }: { kind: PageKind }) {
   const awardType = useAppSelector(({ dashboard }) => dashboard?.awardTypes.find((each) => each.id === id));
   const { hasTitle, hasProgress } = frames[kind];
   return (
-    <header className={`grid-header${hasProgress ? ' grid-header--progressBar' : ''}`}>
+    <header className={classes('grid-header', hasProgress && 'grid-header--progressBar')}>
       {!isPhone && <MainNavigation />}
       {isPhone ? <SearchBar /> : hasTitle && <TitleBar kind={kind} />}
       {hasProgress && <ProgressBar />}

@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useParams } from 'react-router';
 import { updatePageInfo } from '#core/analytics/analytics.ts';
@@ -20,7 +21,7 @@ export function SubCategoryNav({ awardType: { id, subCategories } }: SubCategory
         return (
           <li key={subCategory.id} className="subCatNav__item">
             <a
-              className={isActive ? 'subCatNav__link subCatNav__link-is-active' : 'subCatNav__link'}
+              className={classes('subCatNav__link', isActive && 'subCatNav__link-is-active')}
               href={`#${routes.awardType(id, subCategory.id)}`}
               aria-current={isActive ? 'page' : undefined}
               data-unique={`icn_subcategoryicon${subCategory.name}`}

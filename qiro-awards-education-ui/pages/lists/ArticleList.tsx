@@ -1,6 +1,8 @@
 import './lists.css';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate, useParams } from 'react-router';
+import { searchLoad } from '#core/analytics/analytics.ts';
+import { usePageFacts } from '#core/analytics/usePageView.ts';
 import type { ListedArticle } from '#core/content/article.ts';
 import { BackButton } from '#core/controls/BackButton.tsx';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
@@ -13,7 +15,6 @@ import { ALL, articlesOf, awardTypeTabs } from './awardTypeTabs.ts';
 import type { ListRow } from './lists.ts';
 import { PagedArticles } from './PagedArticles.tsx';
 import { SortForm } from './SortForm.tsx';
-import { useReportList } from './useReportList.ts';
 import { useSorting } from './useSorting.ts';
 
 interface ArticleListProps {
@@ -65,10 +66,11 @@ function useListReport(
   awardTypeId: string,
   articles: readonly ListedArticle[],
 ): void {
-  const reportList = useReportList();
+  const facts = usePageFacts();
   const report = useEffectEvent((_awardTypeId: string) =>
-    reportList(
+    searchLoad(
       {
+        ...facts,
         searchTerm: '',
         searchResults: articles.length,
         searchTopResult: articles[0]?.headline ?? '',

@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import type { Trophy, TrophyLevel } from '#core/participant/participant.ts';
@@ -14,11 +15,17 @@ export function ProgressItem({ awardType }: { awardType: ListedAwardType }) {
   const hideTrophies = useAppSelector(({ companySettings }) => companySettings.hideTrophies);
   const trophies = useAppSelector(({ participant }) => participant.achievedTrophies);
   const newOnes = allArticles.filter(({ flag }) => flag === 'new').length;
-  const title = 'progressBar__itemHeaderTitle';
   return (
     <div className="progressBar__item">
       <div className="progressBar__itemHeader">
-        <h3 className={newOnes > 0 ? title : `${title} ${title}--noOverflow`}>{name}</h3>
+        <h3
+          className={classes(
+            'progressBar__itemHeaderTitle',
+            newOnes === 0 && 'progressBar__itemHeaderTitle--noOverflow',
+          )}
+        >
+          {name}
+        </h3>
         {newOnes > 0 && (
           <LabelButton label={`${newOnes} New`} linkTo={isPhone ? undefined : routes.list('new', id)} />
         )}

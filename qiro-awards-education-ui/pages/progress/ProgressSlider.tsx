@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { useRef, useState } from 'react';
 import { type ListedAwardType, selectAwardTypes } from '#core/content/listedArticles.ts';
 import { useOffer } from '#core/content/useOffer.ts';
@@ -23,17 +24,13 @@ export function ProgressSlider() {
 
   return (
     <div
-      className={
-        isFull
-          ? 'progressBar__sliderWrapper'
-          : 'progressBar__sliderWrapper progressBar__sliderWrapper--noSpacing'
-      }
+      className={classes('progressBar__sliderWrapper', !isFull && 'progressBar__sliderWrapper--noSpacing')}
     >
-      {isPhone && items}
-      {!isPhone && awardTypes.length === slidesOnView && (
+      {isPhone ? (
+        items
+      ) : awardTypes.length === slidesOnView ? (
         <div className={`progressBar__list progressBar__list--noSlider ${width}`}>{items}</div>
-      )}
-      {!isPhone && awardTypes.length !== slidesOnView && (
+      ) : (
         <ProgressCarousel
           awardTypes={awardTypes}
           slidesOnView={Math.min(slidesOnView, awardTypes.length)}

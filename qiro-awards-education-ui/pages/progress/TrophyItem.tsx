@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
@@ -36,7 +37,7 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
     return (
       <div className="trophy__item">
         {picture}
-        <div className={`trophy__description${achievedTrophy ? ' trophy__description--achieved' : ''}`}>
+        <div className={classes('trophy__description', achievedTrophy && 'trophy__description--achieved')}>
           {description}
         </div>
       </div>

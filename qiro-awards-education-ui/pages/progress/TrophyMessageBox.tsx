@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import { selectAwardTypes } from '#core/content/listedArticles.ts';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
@@ -18,14 +19,13 @@ export function TrophyMessageBox() {
   const closeMessageBox = () => dispatch(trophiesWereSeen());
 
   const isMultiple = lines.length > 1;
-  const multiple = (name: string) => (isMultiple ? `${name} ${name}--multiple` : name);
   return (
     <ModalDialog
       isOpen={lines.length > 0 && !isTourOpen}
       aria-label={t('message.multi.trophy.title')}
       onClose={closeMessageBox}
     >
-      <div className={multiple('message__body')}>
+      <div className={classes('message__body', isMultiple && 'message__body--multiple')}>
         {isMultiple && <h2 className="message__title">{t('message.multi.trophy.title')}</h2>}
         <ul data-unique="lst_messagetrophies">
           {lines.map(({ screenName, trophyLevel }) => {
@@ -43,7 +43,7 @@ export function TrophyMessageBox() {
       <div className="message__footer">
         <button
           type="button"
-          className={multiple('message__button')}
+          className={classes('message__button', isMultiple && 'message__button--multiple')}
           data-unique="btn_message"
           data-analytics-linktype="Popup"
           data-analytics-linkname="Popup close"

@@ -10,6 +10,8 @@ export interface SearchResult {
   results: readonly Article[];
   /** How many there are, with those that have not been asked for yet. */
   totalresultscount: number;
+  /** The last page of them that has come. */
+  page: number;
 }
 
 export interface Search {
@@ -67,20 +69,25 @@ export function searchDashboard(
   return ask(narrowed, { page, pageSize: 10, dashboardTypeIds: dashboards[position] });
 }
 
-async function ask(query: string, items: Parameters<typeof contentQuery>[0]): Promise<SearchResult> {
+async function ask(
+  query: string,
+  items: Parameters<typeof contentQuery>[0] & { page: number },
+): Promise<SearchResult> {
   const reply = readRecord(
     await askContentService(`/search${query}${contentQuery(items).replace('?', '&')}`),
   );
   return {
     results: readArticles(reply.results),
     totalresultscount: readNumber(reply.totalresultscount) ?? 0,
+    page: items.page,
   };
 }
 
 /** Adds a further page of results. Some may be there already, moved on by articles that were published meanwhile. */
-export function addResults(before: SearchResult, { results }: SearchResult): SearchResult {
+export function addResults(before: SearchResult, { results, page }: SearchResult): SearchResult {
   const known = new Set(before.results.map(routes.article));
   const all = [...before.results, ...results.filter((article) => !known.has(routes.article(article)))];
   // The service may count more articles than it returns: once nothing comes, these are all.
-  return { results: all, totalresultscount: results.length > 0 ? before.totalresultscount : all.length };
+  const totalresultscount = results.length > 0 ? before.totalresultscount : all.length;
+  return { results: all, totalresultscount, page };
 }

@@ -9,46 +9,36 @@ interface Found {
   wanted: string;
   /** What was found in each dashboard, in the order in which they are searched. */
   groups: readonly SearchResult[];
-  /** How many pages of results have come from each. */
-  pages: readonly number[];
 }
 
-const nothing: Found = { wanted: '', groups: [], pages: [] };
-
-/**
- * Searches for what the query of the address says, such as "?q=taxes", and anew for other words or another tag.
- */
+/** Searches for what the query of the address says, such as "?q=taxes", and anew for other words or another tag. */
 export function useSearch(query: string) {
   const dispatch = useAppDispatch();
   const awards = useAppSelector(({ participant }) => participant.awards);
   const dashboards = useDashboards();
   const { kind, term } = readSearch(query);
   const wanted = term && `${kind}=${term}`;
-  const [found, setFound] = useState(nothing);
+  const [found, setFound] = useState<Found>({ wanted: '', groups: [] });
   const [isBusy, setBusy] = useState(false);
   /** The newest request. Replies to others are dropped. */
-  const latest = useRef<Promise<Found>>(null);
+  const latest = useRef<Promise<readonly SearchResult[]>>(null);
 
-  async function receive(asked: string, request: Promise<Found>) {
+  async function receive(asked: string, request: Promise<readonly SearchResult[]>) {
     latest.current = request;
     setBusy(true);
-    const result = await request.catch(() => null);
+    const results = await request.catch(() => null);
     if (latest.current !== request) return;
     latest.current = null;
     setBusy(false);
-    if (!result) dispatch(newError('error.searchfailed'));
-    setFound((before) => result ?? (before.wanted === asked ? before : { ...nothing, wanted: asked }));
+    if (!results) dispatch(newError('error.searchfailed'));
+    // What had come before a further page failed stays.
+    setFound((before) =>
+      results || before.wanted !== asked ? { wanted: asked, groups: results ?? [] } : before,
+    );
   }
 
   const start = useEffectEvent((asked: string) =>
-    receive(
-      asked,
-      searchByQuery({ query, dashboards, awards }).then((groups) => ({
-        wanted: asked,
-        groups,
-        pages: groups.map(() => 1),
-      })),
-    ),
+    receive(asked, searchByQuery({ query, dashboards, awards })),
   );
   useEffect(() => {
     if (wanted) start(wanted);
@@ -57,13 +47,13 @@ export function useSearch(query: string) {
     };
   }, [wanted]);
 
-  const { groups, pages } = found.wanted === wanted ? found : nothing;
+  const groups = found.wanted === wanted ? found.groups : [];
 
   /** Adds the next page of one dashboard's results, or of each; one request at a time, so that none comes twice. */
   function askForMore(position?: number) {
     if (latest.current) return;
     const search = { query, dashboards, awards };
-    const next = pages.map((page) => page + 1);
+    const next = groups.map(({ page }) => page + 1);
     const only = dashboards.length === 1 ? 0 : position;
     const more =
       only === undefined
@@ -71,14 +61,12 @@ export function useSearch(query: string) {
         : searchDashboard(search, only, next[only] ?? 1).then((result) => ({ [only]: result }));
     receive(
       wanted,
-      more.then((results: Readonly<Record<number, SearchResult>>) => ({
-        wanted,
-        groups: groups.map((group, index) => {
+      more.then((results: Readonly<Record<number, SearchResult>>) =>
+        groups.map((group, index) => {
           const result = results[index];
           return result ? addResults(group, result) : group;
         }),
-        pages: pages.map((page, index) => (results[index] ? page + 1 : page)),
-      })),
+      ),
     );
   }
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocation } from 'react-router';
-import { updateReferral } from '#core/analytics/analytics.ts';
-import { reportedSearch } from '#core/analytics/dataLayer.ts';
+import { searchLoad, updateReferral } from '#core/analytics/analytics.ts';
+import { usePageFacts } from '#core/analytics/usePageView.ts';
 import type { ListedArticle } from '#core/content/article.ts';
-import { useReportList } from '../lists/useReportList.ts';
 import { readSearch, searchLists } from './search.ts';
 
 interface SearchOutcome {
@@ -20,7 +19,7 @@ interface SearchOutcome {
 export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
   const { kind, term } = readSearch(search);
-  const reportList = useReportList();
+  const facts = usePageFacts();
   const reported = useRef('');
   const words = useRef({ term: '', address: '/', previousAddress: '/' });
 
@@ -33,19 +32,16 @@ export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcom
     if (isReported) return;
     reported.current = query;
     const { type, rule } = searchLists[kind];
-    const last = reportedSearch()?.attributes;
-    reportList(
+    searchLoad(
       {
+        ...facts,
         searchTerm: term,
         searchResults: count,
         searchTopResult: top?.title ?? '',
         searchSortType: sorting,
         searchQuery: `${kind}='${term}'`,
         type: term && type,
-        lastSearchTerm: last?.term || '',
-        lastSearchResults: last?.results || '',
-        lastSearchTopResult: last?.topResult || '',
-        lastSearchSortType: last?.sortType || '',
+        lastSearch: window.digitalData?.search.attributes,
       },
       rule,
     );
