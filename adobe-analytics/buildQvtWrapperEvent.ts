@@ -12,8 +12,7 @@ export interface HostAnalyticsEvent {
 
 /** Turns an app's record into that of the phone app. */
 export function buildQvtWrapperEvent(record: AnalyticsEvent): HostAnalyticsEvent {
-  const { event, componentDetails, formDetails } = record;
-  const stateDetails = line.tracksStates ? record.stateDetails : undefined;
+  const { event, componentDetails, formDetails, stateDetails } = record;
   const details = stateDetails ?? formDetails ?? componentDetails;
 
   return {

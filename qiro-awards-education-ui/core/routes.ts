@@ -1,6 +1,8 @@
 /** Keeps the place of a missing segment. */
 const NOWHERE = '-';
 
+export type ListName = 'new' | 'favorites' | 'recents' | 'mostpopular';
+
 /** The addresses of the portal's pages. A link to one is a plain `<a href={`#${routes.awardType(id)}`}>`. */
 export const routes = {
   dashboard: '/',
@@ -10,8 +12,7 @@ export const routes = {
   article: ({ awardTypeId, sectionId, id }: Record<'awardTypeId' | 'sectionId' | 'id', string>) =>
     join('awardtype', awardTypeId || NOWHERE, sectionId || NOWHERE, id),
   /** A list of the articles of one award type, or of "all". */
-  list: (list: 'new' | 'favorites' | 'recents' | 'mostpopular', awardTypeId = 'all') =>
-    join('content', list, awardTypeId),
+  list: (list: ListName, awardTypeId = 'all') => join('content', list, awardTypeId),
   search: (text: string) => `/content/search/query?q=${encode(text)}`,
   tag: (tag: string) => `/content/search/tags?tags=${encode(tag)}`,
 };

@@ -7,9 +7,7 @@ const TIMEOUT = 60_000;
 /** Stands in the error where the content service does not have what was asked for. */
 export const NOT_FOUND = 'Not found';
 
-/**
- * Asks the content service. Every reply is a record; one with a status code tells of an error.
- */
+/** Asks the content service. Every reply is a record; one with a status code tells of an error. */
 export async function askContentService(url: string): Promise<unknown> {
   const settings = { baseUrl: getConnection().contentService, headers: {} };
   const { status, data } = await sendDirect({ url }, TIMEOUT, settings);
@@ -20,13 +18,11 @@ export async function askContentService(url: string): Promise<unknown> {
   return data;
 }
 
-/**
- * The query of a request, in the order of its items. Phones get no content that they cannot show.
- */
+/** The query of a request, in the order of its items. Phones get no content that they cannot show. */
 export const contentQuery = (items: QueryItems): string =>
   `?${writeItems({ ...items, ...(isPhone && { restrictForMobile: true }) })}`;
 
-type QueryItems = Readonly<Record<string, string | number | boolean | undefined>>;
+export type QueryItems = Readonly<Record<string, string | number | boolean | undefined>>;
 
 /** Items as the service reads them, such as "awardTypeIds=RSA,ESOP": only what would end an item is encoded. */
 export const writeItems = (items: QueryItems): string =>

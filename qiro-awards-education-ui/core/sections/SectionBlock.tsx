@@ -7,6 +7,7 @@ import { isPhone } from '#line';
 import './sections.css';
 
 export interface HeadingLink {
+  /** Empty where there is nothing to follow: then wide screens show the heading alone. */
   text: string;
   onFollow: () => void;
 }

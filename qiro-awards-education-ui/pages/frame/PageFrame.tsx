@@ -45,7 +45,7 @@ function usePreviousPath(): string {
     current: here,
     previous: { pathname: '/', search: '' },
   });
-  // Another search stays on the same page.
+  // A search for other words is the same page: one comes back to the latest.
   if (pathname !== current.pathname) setPaths({ current: here, previous: current });
   else if (search !== current.search) setPaths({ current: here, previous });
   // Pages report themselves in later effects.

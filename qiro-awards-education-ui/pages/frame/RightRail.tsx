@@ -1,9 +1,9 @@
 import './RightRail.css';
 import { useOffer } from '#core/content/useOffer.ts';
+import { CallToActionLink } from '#core/controls/CallToActionLink.tsx';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';
 import { SavedAndRead } from '../lists/SavedAndRead.tsx';
 import { SearchBar } from '../search/SearchBar.tsx';
-import { CallToActionLink } from './CallToActionLink.tsx';
 
 interface RightRailProps {
   /** Shows whom the participant can ask. */

@@ -2,6 +2,7 @@ import './TitleBar.css';
 import { readStorage } from '@zek/responsive-common-ui/host';
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import { useLocation, useParams } from 'react-router';
+import type { ListedArticle } from '#core/content/article.ts';
 import { selectAwardTypes, selectNewArticles } from '#core/content/listedArticles.ts';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
@@ -53,7 +54,7 @@ export function TitleBar({ kind }: { kind: PageKind }) {
   );
 }
 
-function Progress({ articles }: { articles: Parameters<typeof readingProgress>[0] }) {
+function Progress({ articles }: { articles: readonly ListedArticle[] }) {
   const t = useTexts();
   const { read, total, percentage } = readingProgress(articles);
   return (

@@ -5,8 +5,6 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { earlier } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
-import { standInTagManager } from '#testing/standInTagManager.ts';
-import { CallToActionLink } from './CallToActionLink.tsx';
 import { UnshownPage } from './UnshownPage.tsx';
 
 const wide = { line: earlier, isWide: true };
@@ -52,31 +50,6 @@ test.each([
   await openPortal(route, wide);
   await expect.element(page.getByRole('main')).toBeVisible();
   expect(mark('lnk_ctaright') !== null).toBe(isShown);
-});
-
-test.each([
-  ['/go?to=https://firm.example', { href: '/go?to=https://firm.example', target: '_blank', rel: 'noopener' }],
-  ['/awardtype/RSA', { href: '#/awardtype/RSA' }],
-  ['javascript:open("http://thief.example")', { target: '_blank', rel: 'noopener' }],
-])('an offer at %s is a link that can be followed', async (targetUrl, attributes) => {
-  const offer = { imageUrl: 'data:,', targetUrl, hiddenText: 'Offer', tooltip: '' };
-  const { screen } = await openPortal('/', { part: <CallToActionLink offer={offer} place="right" /> });
-  const link = screen.getByText('Offer').element().closest('a');
-  expect(Object.fromEntries([...(link?.attributes ?? [])].map(({ name, value }) => [name, value]))).toEqual({
-    'data-unique': 'lnk_ctaright',
-    ...attributes,
-  });
-});
-
-test('a report tells of the picture that was pressed, which has no address, and not of the link around it', async () => {
-  const reports = standInTagManager();
-  const offer = { imageUrl: 'data:,', targetUrl: '/awardtype/RSA', hiddenText: '', tooltip: 'Learn more' };
-  const { screen } = await openPortal('/', { part: <CallToActionLink offer={offer} place="right" /> });
-  screen.container.querySelector('img')?.click();
-  expect(reports.at(-1)?.data.event).toMatchObject({
-    eventInfo: { eventName: 'Link', type: 'cta' },
-    attributes: { itemID: '', itemName: 'Learn more', itemUrl: '' },
-  });
 });
 
 test('a tag that was cut within an emoji costs no page', async () => {

@@ -7,7 +7,7 @@ import type { ListedArticle } from '#core/content/article.ts';
 import { BackButton } from '#core/controls/BackButton.tsx';
 import { PageTitle } from '#core/controls/PageTitle.tsx';
 import { TabList } from '#core/controls/TabList.tsx';
-import { routes } from '#core/routes.ts';
+import { type ListName, routes } from '#core/routes.ts';
 import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
@@ -18,15 +18,14 @@ import { SortForm } from './SortForm.tsx';
 import { useSorting } from './useSorting.ts';
 
 interface ArticleListProps {
-  /** What the list is called in the address. */
-  path: Parameters<typeof routes.list>[0];
+  name: ListName;
   row: ListRow;
   /** The articles of all award types. */
   articles: readonly ListedArticle[];
 }
 
 /** A page that lists articles, of all award types or of the one in the address. */
-export function ArticleList({ path, row, articles }: ArticleListProps) {
+export function ArticleList({ name, row, articles }: ArticleListProps) {
   const t = useTexts();
   const navigate = useNavigate();
   const { awardTypeId = ALL } = useParams();
@@ -44,7 +43,7 @@ export function ArticleList({ path, row, articles }: ArticleListProps) {
         <TabList
           dashboardName={dashboard?.name ?? ''}
           tabItems={tabs}
-          selectTabFn={(id) => navigate(routes.list(path, id))}
+          selectTabFn={(id) => navigate(routes.list(name, id))}
         />
       )}
       <SortForm {...list} />

@@ -13,7 +13,7 @@ export function MostPopular() {
     <>
       {isLoading && !data && <Spinner />}
       <ArticleList
-        path="mostpopular"
+        name="mostpopular"
         row={mostPopular}
         articles={(data ?? []).map((article) => mark(article))}
       />

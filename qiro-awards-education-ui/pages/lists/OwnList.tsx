@@ -4,5 +4,5 @@ import { ownLists } from './lists.ts';
 
 /** What is new to the participant, or was saved or read. */
 export const OwnList = ({ list }: { list: keyof typeof ownLists }) => (
-  <ArticleList path={list} row={ownLists[list]} articles={useAppSelector(ownLists[list].select)} />
+  <ArticleList name={list} row={ownLists[list]} articles={useAppSelector(ownLists[list].select)} />
 );

@@ -1,5 +1,6 @@
 import { selectNewArticles } from '#core/content/listedArticles.ts';
 import { useOffer } from '#core/content/useOffer.ts';
+import { CallToActionLink } from '#core/controls/CallToActionLink.tsx';
 import { LabelButton } from '#core/controls/LabelButton.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { routes } from '#core/routes.ts';
@@ -7,7 +8,6 @@ import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
 import { FAPortlet } from '../advisor/FAPortlet.tsx';
-import { CallToActionLink } from '../frame/CallToActionLink.tsx';
 import './progress.css';
 import { ProgressSlider } from './ProgressSlider.tsx';
 import { TrophyMessageBox } from './TrophyMessageBox.tsx';

@@ -32,8 +32,8 @@ test.each<[number, TrophyLevel[], TrophyLevel | undefined]>([
   const trophies = levels.map(
     (trophyLevel, index): Trophy => ({ screenName: 'RSA', trophyLevel, receivingTimestamp: index }),
   );
-  const allArticles = articles(read, 100) as never;
-  expect(trophyToEarn({ id: 'RSA', allArticles }, trophies, percentages)).toBe(next);
+  const awardType = { id: 'RSA', allArticles: articles(read, 100) };
+  expect(trophyToEarn(awardType, trophies, percentages)).toBe(next);
 });
 
 /** The trophies that the service was told of. */

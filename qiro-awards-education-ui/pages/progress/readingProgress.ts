@@ -1,5 +1,5 @@
+import type { ListedArticle } from '#core/content/article.ts';
 import type { Dashboard } from '#core/content/dashboard.ts';
-import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { TROPHY_LEVELS, type Trophy, type TrophyLevel } from '#core/participant/participant.ts';
 
 export interface ReadingProgress {
@@ -9,8 +9,10 @@ export interface ReadingProgress {
   percentage: number;
 }
 
+type Readings = readonly Pick<ListedArticle, 'readAt'>[];
+
 /** How much of some articles was read. One that stands in two sections counts twice. */
-export function readingProgress(articles: readonly { readAt: number | null }[]): ReadingProgress {
+export function readingProgress(articles: Readings): ReadingProgress {
   const total = articles.length;
   const read = articles.filter(({ readAt }) => readAt !== null).length;
   const percentage = total === 0 ? 0 : Math.floor((100 * read) / total);
@@ -25,7 +27,7 @@ export const trophiesOf = (awardTypeId: string, trophies: readonly Trophy[]): Tr
 
 /** The next trophy of an award type, where enough was read for it: one after the other, up to gold. */
 export function trophyToEarn(
-  { id, allArticles }: Pick<ListedAwardType, 'id' | 'allArticles'>,
+  { id, allArticles }: { id: string; allArticles: Readings },
   trophies: readonly Trophy[],
   percentages: Dashboard['trophyPercentages'],
 ): TrophyLevel | undefined {

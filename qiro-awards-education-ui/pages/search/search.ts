@@ -1,6 +1,11 @@
 import { readNumber, readRecord } from '@zek/responsive-common-ui/resources';
 import { type Article, readArticles } from '#core/content/article.ts';
-import { askContentService, contentQuery, writeItems } from '#core/requests/contentService.ts';
+import {
+  askContentService,
+  contentQuery,
+  type QueryItems,
+  writeItems,
+} from '#core/requests/contentService.ts';
 import { routes } from '#core/routes.ts';
 import { line } from '#line';
 import type { ListRow } from '../lists/lists.ts';
@@ -69,10 +74,7 @@ export function searchDashboard(
   return ask(narrowed, { page, pageSize: 10, dashboardTypeIds: dashboards[position] });
 }
 
-async function ask(
-  query: string,
-  items: Parameters<typeof contentQuery>[0] & { page: number },
-): Promise<SearchResult> {
+async function ask(query: string, items: QueryItems & { page: number }): Promise<SearchResult> {
   const reply = readRecord(
     await askContentService(`/search${query}${contentQuery(items).replace('?', '&')}`),
   );
