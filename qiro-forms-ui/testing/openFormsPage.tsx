@@ -1,6 +1,6 @@
 import { type StandInPhone, standIn } from '@zek/dev/testing';
 import { onTestFinished } from 'vitest';
-import { page } from 'vitest/browser';
+import { type Locator, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { transitionsEnd } from '../engine/transitionsEnd.ts';
 import { queryClient } from '../menu/menuQueries.ts';
@@ -28,6 +28,10 @@ export async function openFormsPage(
   });
   return { phone, ...participantActions(phone) };
 }
+
+/** Presses a control at once, as a key does, also where a loader covers it. */
+export const press = (control: Locator) =>
+  control.element().dispatchEvent(new MouseEvent('click', { bubbles: true }));
 
 /** What a participant does with a form, by what its controls are called. */
 export function participantActions(phone: StandInPhone) {

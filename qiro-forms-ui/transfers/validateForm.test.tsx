@@ -1,7 +1,7 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { openFormsPage } from '../testing/openFormsPage.tsx';
+import { openFormsPage, press } from '../testing/openFormsPage.tsx';
 
 const loader = page.getByTestId('loader-spinner');
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
@@ -125,13 +125,12 @@ test.each([
 test('two taps on Next check and save once', async () => {
   const { phone, authorize } = await openFormsPage('/form/ach', 'everything');
   await authorize();
-  const next = page.getByRole('button', { name: 'Next' }).element();
-  if (!(next instanceof HTMLElement)) throw new Error('There is no Next');
+  const next = page.getByRole('button', { name: 'Next' });
   const release = phone.hold('PUT');
-  next.click();
-  next.click();
+  press(next);
+  press(next);
   await expect.poll(() => phone.requestsTo('PUT')).toHaveLength(1);
-  next.click();
+  press(next);
   release();
   await arrived();
   expect(phone.requestsTo('/validation')).toHaveLength(1);
@@ -144,8 +143,7 @@ test('whoever leaves while the services check the form has nothing saved', async
   const release = phone.hold('/validation');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect.element(loader).toBeVisible();
-  const back = page.getByTestId('back-to-menu-btn').element();
-  if (back instanceof HTMLElement) back.click();
+  press(page.getByTestId('back-to-menu-btn'));
   release();
   await expect.element(page.getByTestId('btn-open-ach_transfer_form')).toBeVisible();
   await page.getByTestId('btn-open-ach_transfer_form').click();
@@ -177,8 +175,7 @@ test('a form that is still loading cannot be submitted, nor one that did not com
   await page.getByTestId('btn-open-ach_transfer_form').click();
   const next = page.getByRole('button', { name: 'Next' });
   await expect.element(loader).toBeVisible();
-  const button = next.element();
-  if (button instanceof HTMLElement) button.click();
+  press(next);
   release();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await next.click();

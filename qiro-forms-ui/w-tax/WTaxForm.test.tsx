@@ -2,7 +2,7 @@ import { reply, standIn, textsOf } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { openFormsPage } from '../testing/openFormsPage.tsx';
+import { openFormsPage, press } from '../testing/openFormsPage.tsx';
 import { address, arrived, fillInW9, openW9, tick, w8OnFile } from '../testing/taxForms.tsx';
 import { WireForm } from '../wire-form/WireForm.tsx';
 
@@ -52,9 +52,9 @@ test('a W-9, from empty to submitted', async () => {
   const log = vi.spyOn(console, 'log');
   const { phone } = await fillInW9();
   expect(phone.requestsTo('PUT')).toEqual([]);
-  const submit = page.getByRole('button', { name: 'Submit' }).element();
-  submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-  submit.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  const submit = page.getByRole('button', { name: 'Submit' });
+  press(submit);
+  press(submit);
   await arrived();
 
   const w9 = { ...body, wformType: 'W9', taxableStatus: 'US', countryOfCitizenship: 'UNITED STATES' };

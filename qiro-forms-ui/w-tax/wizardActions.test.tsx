@@ -1,7 +1,7 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { openFormsPage } from '../testing/openFormsPage.tsx';
+import { openFormsPage, press } from '../testing/openFormsPage.tsx';
 import { arrived, fillInW9, heading, openW9, US_NUMBER } from '../testing/taxForms.tsx';
 
 test('the first step says what is missing when its button cannot be pressed yet', async () => {
@@ -56,11 +56,7 @@ test.each([
   [
     'has gone back to the menu',
     async () => {
-      // By keyboard: the form waits under a loader that covers the arrow.
-      page
-        .getByRole('button', { name: 'Back' })
-        .element()
-        .dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      press(page.getByRole('button', { name: 'Back' }));
       await expect.element(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
     },
   ],
