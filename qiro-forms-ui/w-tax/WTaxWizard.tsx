@@ -1,6 +1,6 @@
 import { ErrorMessage } from '@zek/responsive-common-ui';
 import { takeLostFocus } from '@zek/responsive-common-ui/lost-focus';
-import { countSteps, incompleteBefore, stepsTaken } from '@zek/responsive-common-ui/steps';
+import { incompleteBefore, stepsTaken } from '@zek/responsive-common-ui/steps';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FullScreenLoader } from '../engine/FullScreenLoader.tsx';
 import { translateFieldError } from '../engine/fields/translateFieldError.ts';
@@ -47,12 +47,13 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
   }, [store, missing]);
 
   const steps = stepsTaken(STEPS, journey);
-  const step = steps.find(({ name }) => name === wFormStep);
+  const index = steps.findIndex(({ name }) => name === wFormStep);
+  const step = steps[index];
   if (!step || missing) return null;
 
   const { Screen } = step;
-  const { step: number, count } = countSteps(STEPS, wFormStep, journey);
-  const isLast = number === count;
+  const number = index + 1;
+  const isLast = number === steps.length;
   const isSweepNoticeDue =
     isLast && answers.wformType === 'W9' && hasSweepElection && participant.fdicEnrolled === false;
   const isSubmit = isLast && !isSweepNoticeDue;
@@ -77,13 +78,13 @@ export function WTaxWizard({ isLoading, hasSweepElection }: WTaxWizardProps) {
       <div ref={top}>
         <WTaxProgressBar
           value={number}
-          max={count}
+          max={steps.length}
           isOpen={isListOpen}
           onToggle={() => setListOpen(!isListOpen && !isLoading)}
         >
           <StepNavigation
             steps={steps}
-            currentIndex={number - 1}
+            currentIndex={index}
             onStepClick={({ name, title }) => {
               goToStep(store, name);
               trackEarlierStep(t(title));

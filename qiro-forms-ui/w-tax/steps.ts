@@ -4,7 +4,7 @@ import type { WTaxFormType } from '../open-form/formTypes.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import type { FormText } from '../texts/index.ts';
 import { keepsRules } from './answers/remarks.ts';
-import { isTaxStatusValid } from './answers/taxStatus.ts';
+import { isTaxStatusComplete } from './answers/taxStatus.ts';
 import { isTreatyComplete } from './answers/treaty.ts';
 import { ADDRESS_FIELDS } from './answers/wTaxAnswers.ts';
 import { StatementOfUnchanged } from './certification/StatementOfUnchanged.tsx';
@@ -48,7 +48,7 @@ export const STEPS: readonly WTaxStepRow[] = [
     title: 'form:w.tax.common.step.name.2',
     heading: inBoth('form:w.tax.common.step.heading.tax_form_selection'),
     button: 'form:w.tax.button.continue',
-    isComplete: ({ answers }) => isTaxStatusValid(answers),
+    isComplete: ({ answers }) => isTaxStatusComplete(answers),
     fields: ['countryOfCitizenship', 'taxableStatus', 'taxpayerId', 'w8ForeignTaxPayerInfo'],
     Screen: TaxStatus,
   },

@@ -3,7 +3,7 @@ import { emptyAnswers, readWTaxForm } from './readWTaxForm.ts';
 import { withTaxpayerId } from './taxpayerIds.ts';
 import {
   askedQuestions,
-  isTaxStatusValid,
+  isTaxStatusComplete,
   withAlienAnswer,
   withCitizenship,
   withTaxableStatus,
@@ -43,7 +43,7 @@ test.each<
 ])('%s fills in the right form', (_, answers, wformType, taxableStatus, countryOfCitizenship) => {
   expect(toWTaxBody(answers, '')).toMatchObject({ wformType, taxableStatus, countryOfCitizenship });
   // With a tax id, nothing but a citizenship can be missing from a W-9.
-  expect(isTaxStatusValid(withTaxpayerId(answers, '123456789'))).toBe(countryOfCitizenship !== null);
+  expect(isTaxStatusComplete(withTaxpayerId(answers, '123456789'))).toBe(countryOfCitizenship !== null);
 });
 
 test('another answer takes those after it away, the same one nothing', () => {

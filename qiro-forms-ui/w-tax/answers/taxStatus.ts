@@ -43,7 +43,7 @@ export function askedQuestions(answers: WTaxAnswers) {
 }
 
 /** Whether a status is chosen and nothing that it asks for is open. */
-export function isStatusComplete(answers: WTaxAnswers): boolean {
+export function isStatusAnswered(answers: WTaxAnswers): boolean {
   return (
     answers.taxableStatus !== null && askedQuestions(answers).every(({ name }) => answers[name] !== null)
   );
@@ -119,8 +119,8 @@ export function withCitizenship(answers: WTaxAnswers, countryOfCitizenship: stri
 }
 
 /** Whether the step of the tax status says all that its form needs. */
-export function isTaxStatusValid(answers: WTaxAnswers): boolean {
-  if (!isStatusComplete(answers) || citizenshipOf(answers) === '') return false;
+export function isTaxStatusComplete(answers: WTaxAnswers): boolean {
+  if (!isStatusAnswered(answers) || citizenshipOf(answers) === '') return false;
   if (answers.wformType === 'W9') return hasValidTaxpayerId(answers);
   const { hasUsTaxId } = answers;
   const hasUsId = hasUsTaxId === 'NO' || (hasUsTaxId === 'YES' && hasValidTaxpayerId(answers));
