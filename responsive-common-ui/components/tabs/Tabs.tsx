@@ -55,8 +55,9 @@ export function Tabs<Id extends string | number>({
 
 /** Waits until the page is laid out: measuring the tab at once would lay it out twice. */
 function scrollToMiddle(tab: HTMLButtonElement) {
-  const observer = new ResizeObserver(() => {
-    const bar = tab.offsetParent;
+  const observer = new ResizeObserver(([size]) => {
+    // Until the styles have come, there is nothing to measure.
+    const bar = size?.contentRect.width ? tab.offsetParent : null;
     if (bar) bar.scrollLeft = tab.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
   });
   observer.observe(tab);
