@@ -17,7 +17,7 @@ export const routes = {
   tag: (tag: string) => `/content/search/tags?tags=${encode(tag)}`,
 };
 
-/** Half an emoji, as a text ends with that was cut, can stand in no address. */
+/** A text that was cut may end with half an emoji, which no address can hold. */
 const encode = (text: string) => encodeURIComponent(text.replace(/\p{Surrogate}/gu, '\ufffd'));
 
 const join = (...segments: (string | undefined)[]) =>

@@ -16,7 +16,7 @@ export interface Dashboard {
   enableMostPopular: boolean;
   /** How many articles the lists of saved and of read ones show at first. */
   favoritesLimit: number;
-  /** From what percentage of read articles on each trophy is earned. One without a percentage never is. */
+  /** The percentage of articles to read for each trophy; infinite for one that cannot be earned. */
   trophyPercentages: Readonly<Record<TrophyLevel, number>>;
   topCta: CallToAction;
   rightCta: CallToAction;

@@ -42,7 +42,7 @@ export function ModalDialog({
         !isOpen && 'message__base--hidden',
         className,
       )}
-      // Comes after the Escape key, and also after each of our own calls.
+      // The Escape key closes the dialog by itself. Our own `close()` ends here, too.
       onClose={({ currentTarget }) => isOpen && !currentTarget.open && onClose()}
       onKeyDown={keepTabInside}
     >

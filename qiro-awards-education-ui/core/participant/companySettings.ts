@@ -6,9 +6,12 @@ export interface CompanySettings {
   /** No pictures that lead to the firm's offers. */
   hideCta: boolean;
   hideTrophies: boolean;
-  /** Search leaves this dashboard out. */
+  /** Search leaves the dashboard for awards out. */
   blockAwardEducation: boolean;
-  /** The same for the other dashboard. Where the services do not say, it is searched, but its articles do not open. */
+  /**
+   * Search leaves the dashboard for financial wellness out, and its articles do not open. Where the services do not say,
+   * it is searched all the same.
+   */
   blockFinancialWellness: boolean | undefined;
 }
 

@@ -9,9 +9,9 @@ import { useTexts } from '#core/texts/useTexts.ts';
 const STEP = 10;
 
 export interface PagedArticlesProps {
-  /** Names the panel of the list, and with it the tab that it belongs to. */
+  /** Names the panel of the list, as its tab does. */
   id: string;
-  /** The chosen one where several tabs share the panel. */
+  /** The id of the chosen tab, where several share the panel. */
   tab?: string | undefined;
   place: 'list' | 'search';
   articles: readonly ListedArticle[];

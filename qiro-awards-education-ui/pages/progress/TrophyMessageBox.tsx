@@ -56,7 +56,7 @@ export function TrophyMessageBox() {
   );
 }
 
-/** The latest new trophy of each award type, by the ids of these. */
+/** The latest new trophy of each award type, in the order of their ids. */
 function createTrophyContent(trophies: readonly Trophy[]): Trophy[] {
   const latest = new Map<string, Trophy>();
   for (const trophy of trophies) {

@@ -74,7 +74,7 @@ export function useSearch(query: string) {
     groups,
     /** The first results are still to come. */
     isLoading: wanted !== '' && found.wanted !== wanted,
-    isLoadingMore: isBusy && found.wanted === wanted,
+    isLoadingMore: isBusy && groups.length > 0,
     askForMore,
   };
 }
