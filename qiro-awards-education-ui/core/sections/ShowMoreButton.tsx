@@ -10,16 +10,16 @@ export interface ShowMoreButtonProps {
   /** The heading of the section, or another name for its list. */
   section: string;
   onClick: () => void;
-  /** The look of lists that only grow, as phones have them. */
-  isMobile?: boolean;
+  /** The list cannot be shortened again, as on phones. The button has a look of its own there. */
+  onlyGrows?: boolean;
 }
 
 /** Lengthens a list of articles, or shortens it again. */
-export function ShowMoreButton({ action, section, onClick, isMobile = false }: ShowMoreButtonProps) {
+export function ShowMoreButton({ action, section, onClick, onlyGrows = false }: ShowMoreButtonProps) {
   const t = useTexts();
   const isMore = action === 'showMore';
   const name = withoutBlanks(section);
-  const block = isMobile ? 'section__mobileButton' : 'section__button';
+  const block = onlyGrows ? 'section__mobileButton' : 'section__button';
   return (
     <div className={`${block}Wrapper`}>
       <button
@@ -36,8 +36,8 @@ export function ShowMoreButton({ action, section, onClick, isMobile = false }: S
           onClick();
         }}
       >
-        {t(isMore || isMobile ? 'global.showmore.label' : 'global.showless.label')}
-        {!isMobile && <Icon iconType={isMore ? 'ArrowDown' : 'ArrowUp'} unique={name} />}
+        {t(isMore ? 'global.showmore.label' : 'global.showless.label')}
+        {!onlyGrows && <Icon iconType={isMore ? 'ArrowDown' : 'ArrowUp'} unique={name} />}
       </button>
     </div>
   );

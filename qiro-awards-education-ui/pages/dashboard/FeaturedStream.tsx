@@ -81,7 +81,7 @@ function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
           <Teaser article={article} place="further" />
         </div>
       ))}
-      {canGrow && <ShowMoreButton action="showMore" section={name} onClick={showMore} isMobile />}
+      {canGrow && <ShowMoreButton action="showMore" section={name} onClick={showMore} onlyGrows />}
     </div>
   );
 }

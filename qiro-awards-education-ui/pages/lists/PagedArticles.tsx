@@ -74,7 +74,7 @@ export function PagedArticles({
         <ShowMoreButton
           action={canGrow ? 'showMore' : 'showLess'}
           section="sectionNameQA"
-          isMobile={onlyGrows}
+          onlyGrows={onlyGrows}
           onClick={canGrow ? showMore : showLess}
         />
       )}
