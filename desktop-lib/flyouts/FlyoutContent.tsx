@@ -1,6 +1,7 @@
 import { classes } from '@zek/responsive-common-ui/classes';
 import type { ReactNode } from 'react';
 import { SpriteIcon } from '../icons/SpriteIcon.tsx';
+import { flyoutPart } from './flyoutPart.ts';
 import type { FlyoutKind } from './placeFlyout.ts';
 
 /** How much of a panel's height its title and footer take. */
@@ -41,12 +42,12 @@ export function FlyoutContent(props: Props) {
   const isFramed = type === 'area' || type === 'global' || type === 'warning';
   return (
     <div
+      {...flyoutPart(id, 'content')}
       className={classes(
         'gc-flyout-content',
         type === 'area' && 'gc-flyout-area',
         type === 'warning' && 'gc-flyout-warning',
       )}
-      data-unique={`gc-flyout-content-${id}`}
     >
       {isFramed ? (
         <FramedBody {...props} />
@@ -64,7 +65,7 @@ export function FlyoutContent(props: Props) {
 
 function ActionList({ actions = [], dataUniqueId: id }: Props) {
   return (
-    <ul className="gc-flyout-action-list" data-unique={`gc-flyout-action-list-${id}`}>
+    <ul {...flyoutPart(id, 'action-list')}>
       {actions.map((action) => (
         <li
           key={action.id}
@@ -98,21 +99,17 @@ function FramedBody({
   classNameAreaFooter,
   onClose,
 }: Props) {
-  const isWarning = type === 'warning';
-  const kind = isWarning ? 'warning' : 'area';
+  const kind = type === 'warning' ? 'warning' : 'area';
+  const part = (name: string) => flyoutPart(id, `${kind}-${name}`);
   const bodyHeight = Number(height) - FRAME_HEIGHT;
-  const titled = title ? 'title' : 'no-title';
   return (
-    <div className={`gc-flyout-${kind}-wrapper`} data-unique={`gc-flyout-${kind}-wrapper-${id}`}>
+    <div {...part('wrapper')}>
       <div
         className={`gc-flyout-${kind}-header ${title ? `${kind}-title` : 'no-title'}`}
         data-unique={`gc-flyout-${kind}-header-${title ? `${kind}-title` : ''}-${id}`}
       >
-        {isWarning ? (
-          <div
-            className="gc-flyout-warning-icon-container"
-            data-unique={`gc-flyout-warning-icon-container-${id}`}
-          >
+        {kind === 'warning' ? (
+          <div {...part('icon-container')}>
             <SpriteIcon name={titleIcon} className={`kol-icon-${titleIcon} gc-flyout-kol-icon-vertical`} />
           </div>
         ) : (
@@ -121,30 +118,20 @@ function FramedBody({
             aria-label="Close"
             disabled={disabled}
             className={classes('gc-btn-close-wrapper', disabled && 'disabled', !title && 'no-title')}
-            data-unique={`gc-btn-close-wrapper-${disabled ? 'disabled' : 'enabled'}-${titled}-${id}`}
+            data-unique={`gc-btn-close-wrapper-${disabled ? 'disabled' : 'enabled'}-${title ? 'title' : 'no-title'}-${id}`}
             onClick={onClose}
           />
         )}
         {title && (
-          <div
-            className={classes(`gc-flyout-${kind}-title`, classNameAreaTitle)}
-            data-unique={`gc-flyout-${kind}-title-${id}`}
-          >
+          <div {...part('title')} className={classes(`gc-flyout-${kind}-title`, classNameAreaTitle)}>
             {title}
           </div>
         )}
       </div>
-      <div
-        className={`gc-flyout-${kind}-container`}
-        style={{ height: bodyHeight >= 0 ? bodyHeight : undefined }}
-        data-unique={`gc-flyout-${kind}-container-${id}`}
-      >
+      <div {...part('container')} style={{ height: bodyHeight >= 0 ? bodyHeight : undefined }}>
         {content || children}
       </div>
-      <div
-        className={`gc-flyout-${kind}-footer ${classNameAreaFooter || 'default'}`}
-        data-unique={`gc-flyout-${kind}-footer-${id}`}
-      />
+      <div {...part('footer')} className={`gc-flyout-${kind}-footer ${classNameAreaFooter || 'default'}`} />
     </div>
   );
 }

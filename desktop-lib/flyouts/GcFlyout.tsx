@@ -2,6 +2,7 @@ import { classes } from '@zek/responsive-common-ui/classes';
 import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { arrowClass } from './arrowClass.ts';
 import { FlyoutContent, type FlyoutContentProps } from './FlyoutContent.tsx';
+import { flyoutPart } from './flyoutPart.ts';
 import type { FlyoutMeasures, MeasureOptions } from './measureFlyout.ts';
 import { type FlyoutKind, type FlyoutSide, placeFlyout } from './placeFlyout.ts';
 import { useMeasures } from './useMeasures.ts';
@@ -41,6 +42,7 @@ export interface GcFlyoutProps extends FlyoutContentProps, MeasureOptions {
 export function GcFlyout(props: GcFlyoutProps) {
   const { type = 'arrow', flyoutPosition = 'top', arrowSize = 'small', show = true, toggleFlyout } = props;
   const { children, dataUniqueId: id, width = 'auto', zIndex = 100, selectorRect } = props;
+  const part = (name: string) => flyoutPart(id, name);
   const wrapper = useRef<HTMLDivElement>(null);
   const { isActive, isHoverable, hasFocus, close, wrapperProps } = useOpening(props);
   const measures = useMeasures(wrapper, {
@@ -54,21 +56,19 @@ export function GcFlyout(props: GcFlyoutProps) {
   return (
     <div
       {...wrapperProps}
+      {...part('wrapper')}
       ref={wrapper}
       {...(!isTooltip && roleOf(measures, props.content))}
       tabIndex={show && !props.onChange && !isTooltip ? 0 : -1}
       className={classes('gc-flyout-wrapper', isHoverable && 'on-hover')}
       style={{ position: type === 'global' ? 'static' : 'relative' }}
-      data-unique={`gc-flyout-wrapper-${id}`}
     >
-      <div
-        className={classes('gc-flyout-children', hasFocus && 'focus')}
-        data-unique={`gc-flyout-children-${id}`}
-      >
+      <div {...part('children')} className={classes('gc-flyout-children', hasFocus && 'focus')}>
         {children}
       </div>
       {show && (
         <div
+          {...part('container')}
           className={classes('gc-flyout-container', props.className, isActive && 'is-active')}
           style={{
             width,
@@ -78,17 +78,16 @@ export function GcFlyout(props: GcFlyoutProps) {
               placeFlyout(type, flyoutPosition, measures, props.spacer)),
             ...props.customStyles,
           }}
-          data-unique={`gc-flyout-container-${id}`}
         >
           {type !== 'box' && (
             <div
+              {...part('arrow')}
               className={classes(
                 'gc-flyout-arrow',
                 type === 'warning' && 'gc-warning',
                 `gc-flyout-${arrowSize}`,
                 arrowClass(type, flyoutPosition, measures),
               )}
-              data-unique={`gc-flyout-arrow-${id}`}
             />
           )}
           <FlyoutContent {...props} type={type} onClose={close} />

@@ -1,3 +1,4 @@
+import { classes } from '@zek/responsive-common-ui/classes';
 import type { CSSProperties, SyntheticEvent } from 'react';
 import {
   DEFAULT_CURRENCY,
@@ -116,7 +117,7 @@ export function DefaultCell({
   const numeric = String(decimals ?? '') && 'data-cell-numeric';
   return (
     <div
-      className={['data-cell-container', numeric, alignment, className].filter(Boolean).join(' ')}
+      className={classes('data-cell-container', numeric, alignment, className)}
       style={style}
       {...{ [qaLocator]: mark }}
       {...dataAttributes(data)}

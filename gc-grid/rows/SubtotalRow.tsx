@@ -35,7 +35,6 @@ export function SubtotalRow({ columns, entry, parentIndex }: SubtotalRowProps) {
         columns={columns}
         records={rows}
         sums="summary"
-        rendererOf={(column) => column.summaryRenderer ?? column.renderer}
         label={hasLocked ? (labels.summary ?? '') : undefined}
         labelId={hasLocked ? undefined : labelId}
         columnIndent={indent}

@@ -1,5 +1,5 @@
 import { DataCell } from '../cells/DataCell.tsx';
-import type { CellRenderer, GcGridRecord, GridColumn } from '../model/record.ts';
+import type { GcGridRecord, GridColumn } from '../model/record.ts';
 import { reduceRecordsByKey } from '../model/totals.ts';
 
 export interface SummingRowProps {
@@ -7,7 +7,6 @@ export interface SummingRowProps {
   /** What is summed up. */
   records: readonly GcGridRecord[];
   sums: 'total' | 'summary';
-  rendererOf: (column: GridColumn) => CellRenderer | undefined;
   /** The text of the first cell, where the row has no label that lies over it. */
   label?: string;
   /** The id of the label that lies over the first cell. */
@@ -24,7 +23,6 @@ export function SummingRow({
   columns,
   records,
   sums,
-  rendererOf,
   label,
   labelId,
   classNameOf,
@@ -32,13 +30,14 @@ export function SummingRow({
 }: SummingRowProps) {
   return columns.map((column, position) => {
     const sum = column[sums] ? reduceRecordsByKey(column.key, records) : undefined;
+    const ownRenderer = sums === 'total' ? column.totalHeaderRenderer : column.summaryRenderer;
     return (
       <DataCell
         key={column.key}
         column={column}
         value={position === 0 && label !== undefined ? label : sum}
         records={records.map((record) => record[column.key])}
-        renderer={rendererOf(column)}
+        renderer={ownRenderer ?? column.renderer}
         className={classNameOf(position)}
         index={position}
         labelId={position === 0 ? labelId : undefined}

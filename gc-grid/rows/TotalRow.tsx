@@ -28,7 +28,6 @@ export function TotalRow({ columns, entries, isTotalAtTheBottom }: TotalRowProps
           columns={columns}
           records={getContentRecords(entries)}
           sums="total"
-          rendererOf={(column) => column.totalHeaderRenderer ?? column.renderer}
           label={headerRowColumns ? (labels.total ?? '') : undefined}
           labelId={headerRowColumns ? undefined : labelId}
           classNameOf={(position) => (headerRowColumns || position === 0 ? '' : 'total-value')}
