@@ -1,5 +1,6 @@
 import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import { useState } from 'react';
+import { CloseButton } from '#core/controls/CloseButton.tsx';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import type { Advisor } from './advisor.ts';
@@ -45,16 +46,7 @@ function Content({ advisor, onClose, onShare }: Omit<AdvisorDetailsProps, 'isOpe
   const address = [card.address1, card.Address2, town].filter(Boolean).join('\n');
   return (
     <div className="pb__modalContent">
-      <button
-        type="button"
-        id="closeBtn"
-        className="message__close"
-        data-qa="btnCloseModal"
-        aria-label="close button"
-        onClick={onClose}
-      >
-        <Icon iconType="mediumclose" />
-      </button>
+      <CloseButton id="closeBtn" data-qa="btnCloseModal" onClick={onClose} />
       {imagePath && <img data-qa="imgAdvisor" src={`/DRAVWebApp${imagePath}`} alt="" />}
       <h2>{card.faOrTeamName}</h2>
       {card.designation && (

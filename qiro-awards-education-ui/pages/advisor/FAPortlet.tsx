@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { CloseButton } from '#core/controls/CloseButton.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { AdvisorDetails } from './AdvisorDetails.tsx';
 import { AdvisorTile } from './AdvisorTile.tsx';
@@ -52,15 +53,7 @@ function OutcomeMessage({ outcome, onClose }: { outcome: keyof typeof outcomes; 
         <Icon iconType={icon} />
       </span>
       <span>{t(text)}</span>
-      <button
-        type="button"
-        className="message__close"
-        data-qa="btnClose"
-        aria-label="close button"
-        onClick={onClose}
-      >
-        <Icon iconType="mediumclose" />
-      </button>
+      <CloseButton data-qa="btnClose" onClick={onClose} />
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { eventsTracking } from '#core/analytics/analytics.ts';
+import { CloseButton } from '#core/controls/CloseButton.tsx';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
 import { hideQuickTour } from '#core/participant/actions.ts';
@@ -67,9 +68,7 @@ export function QuickTour({ page }: QuickTourProps) {
         <h1 id="quickTourTitle" className="message__title">
           <span className="message__titleLabel">{label}</span> {title}
         </h1>
-        <button {...closing} className="message__close">
-          <Icon iconType="mediumclose" unique="btn_overlayclose" />
-        </button>
+        <CloseButton {...closing} unique="btn_overlayclose" />
       </header>
       <SafeContent
         className="message__content"
