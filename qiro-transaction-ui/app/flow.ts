@@ -28,16 +28,17 @@ export function readFlow(hash = window.location.hash): Flow {
   // References hold a "+", which the query would read as a blank.
   const query = new URLSearchParams(rest.join('?').replaceAll('+', '%2B'));
   if (query.has('FlowIdentifier') || query.has('orderRefNumber')) {
-    const participantType = query.get('FlowIdentifier') || 'New';
+    const flow = query.get('FlowIdentifier');
+    const isOpenOrder = flow === 'Modify';
     const orderRefNumber = query.get('orderRefNumber') ?? '';
-    writeStorage(OPEN_ORDER, participantType === 'Modify' ? orderRefNumber : null, 'session');
+    writeStorage(OPEN_ORDER, isOpenOrder ? orderRefNumber : null, 'session');
     const prefilledProduct =
-      participantType === 'Prefilled' && line.takesPrefilledProduct
+      flow === 'Prefilled' && line.takesPrefilledProduct
         ? PREFILLED_PRODUCTS[query.get('productType') ?? '']
         : undefined;
-    return { participantType, orderRefNumber, ...(prefilledProduct && { prefilledProduct }) };
+    return { isOpenOrder, orderRefNumber, ...(prefilledProduct && { prefilledProduct }) };
   }
   if (firstScreenAt(hash)) writeStorage(OPEN_ORDER, null, 'session');
   const openOrder = readStorage(OPEN_ORDER, 'session');
-  return { participantType: openOrder === null ? 'New' : 'Modify', orderRefNumber: openOrder ?? '' };
+  return { isOpenOrder: openOrder !== null, orderRefNumber: openOrder ?? '' };
 }

@@ -27,7 +27,7 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
     const { step } = QUESTIONS[name];
     return {
       ...state,
-      answers: withAnswer(state.answers, name, value, state.participantType === 'Modify'),
+      answers: withAnswer(state.answers, name, value, state.isOpenOrder),
       completed: completedWithout(state, step),
       ...(step !== 'review' && { worksheet: null, attestInfo: null }),
       ...((step === 'preferences' || step === 'detailsOne') && { detailsStep: 'detailsOne' }),

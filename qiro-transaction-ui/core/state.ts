@@ -20,9 +20,9 @@ export interface TransactionState extends ResourcesState {
 
 /** What the phone app's address says of the order, as in "#/modify?FlowIdentifier=Modify&orderRefNumber=123". */
 export interface Flow {
-  /** "Modify" changes an open order; everything else starts a new one, "Prefilled" one of a certain product. */
-  participantType: string;
-  /** The open order that is changed. An encrypted one may hold "+", "/" and "==". */
+  /** An order is changed that was placed before. */
+  isOpenOrder: boolean;
+  /** The number of that order. An encrypted one may hold "+", "/" and "==". */
   orderRefNumber: string;
   /** The product that is chosen along with the first answer; absent where the participant has the choice. */
   prefilledProduct?: string;
@@ -50,7 +50,7 @@ export interface OrderState extends Flow {
 
 /** Keeps what the wizard itself has found out or put together for the order. */
 export const keepOfOrder =
-  createAction<Partial<Omit<OrderState, 'participantType' | 'orderRefNumber' | 'answers' | 'completed'>>>(
+  createAction<Partial<Omit<OrderState, 'isOpenOrder' | 'orderRefNumber' | 'answers' | 'completed'>>>(
     'KEEP_OF_ORDER',
   );
 

@@ -11,7 +11,6 @@ const nothingElse = {
   proceedsOptions: [],
   accounts: [],
   platformSettings: [],
-  hasTransferForms: true,
 };
 
 /** An order as the participant's answers make it, and what it takes of what the services offer. */

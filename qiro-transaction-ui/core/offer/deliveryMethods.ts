@@ -90,17 +90,16 @@ export const primaryAccount = (accounts: readonly Account[]): string =>
   accounts.find((account) => account.primaryAccount && account.accountNumber)?.accountNumber ?? '';
 
 /** What a participant chooses from within a method. Cash is not moved to the account that it lies in. */
-export const offeredSubOptions = (
+export function offeredSubOptions(
   { code, subOptions }: DeliveryMethod,
   product: string,
   accounts: readonly Account[],
-): readonly DeliverySubOption[] =>
-  code === DELIVERY.KOL_ACCOUNT && product === 'GETCASH'
-    ? subOptions.filter(
-        ({ accountNumber }) =>
-          accountNumber.toLowerCase() !== (primaryAccount(accounts).toLowerCase() || null),
-      )
+): readonly DeliverySubOption[] {
+  const own = primaryAccount(accounts).toLowerCase();
+  return own && code === DELIVERY.KOL_ACCOUNT && product === 'GETCASH'
+    ? subOptions.filter(({ accountNumber }) => accountNumber.toLowerCase() !== own)
     : subOptions;
+}
 
 /** Products that call some of the methods by names of their own. */
 const OWN_NAMES: Readonly<Partial<Record<string, readonly string[]>>> = {

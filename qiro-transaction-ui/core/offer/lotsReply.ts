@@ -13,6 +13,7 @@ import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
 
 /** Lots that can be transacted, with the ways to pick and to sell them, and the prices and bounds of today. */
 export interface LotsReply {
+  /** The category of what is exercised. */
   exerciseType: Id;
   stockPrice: number;
   fairMarketValue: number;

@@ -8,7 +8,7 @@ import { readProceeds } from './proceedsOptions.ts';
 export interface OpenOrder {
   productIdentifier: string;
   /** The category under which the product was ordered. */
-  exerciseType: string;
+  productCategory: string;
   proceedsType: 'cash' | 'shares' | '';
   deliveryMethod: string;
   deliveryMethodSubOption: string;
@@ -40,6 +40,9 @@ export interface OpenOrder {
 /** States in which an order takes no change any more. */
 const FINAL_STATES = ['CXL', 'EXE', 'EXP', 'REJ', 'PCXL', 'PEXE', 'IN PROGRESS', 'DISBURSED'];
 
+/** The first attribute of an order says what it is to bring: an amount of cash, or so many shares sold. */
+const TARGET = { CASH: 'STRC', SHARES: 'STRS' } as const;
+
 export function readOpenOrder(reply: unknown): OpenOrder {
   const order = readRecord(reply || {});
   const productIdentifier = readText(order.productIdentifier);
@@ -49,12 +52,12 @@ export function readOpenOrder(reply: unknown): OpenOrder {
   const limitPrice = readText(order.limitPrice);
   const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
   const [target] = attributes;
-  const readTarget = line.sendsOrdersAsKept ? readId : readText;
-  const capitalRequired = target === 'STRC' ? readTarget(order.capitalRequired) : '';
-  const sharesRequired = readTarget(order.sharesRequired);
+  const whatToSell = (line.sendsOrdersAsKept ? readId : readText)(
+    target === TARGET.CASH ? order.capitalRequired : order.sharesRequired,
+  );
   return {
     productIdentifier,
-    exerciseType: readText(order.productCategoryCode),
+    productCategory: readText(order.productCategoryCode),
     proceedsType: readProceeds(order.proceedMode),
     deliveryMethod: readText(order.deliveryMethod).trim(),
     deliveryMethodSubOption: readText(order.subOptionDeliveryMethod) || accountNumber,
@@ -68,9 +71,9 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     whenToSell: mode?.orderTypes[0]?.code ?? '',
     limitPrice,
     limit: Number(limitPrice),
-    whatToSell: target === 'STRC' ? capitalRequired : sharesRequired,
-    capitalRequired,
-    sharesRequired: target === 'STRS' ? sharesRequired : '',
+    whatToSell,
+    capitalRequired: target === TARGET.CASH ? whatToSell : '',
+    sharesRequired: target === TARGET.SHARES ? whatToSell : '',
     orderTypeMode: readText(order.selectedPriorGrantOrderTypeMode),
     modifyOrderEnabled: order.modifyOrderEnabled === true,
     isClosed:

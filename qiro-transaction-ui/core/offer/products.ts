@@ -1,4 +1,5 @@
 import type { TextKey } from '#core/texts/index.ts';
+import type { LotKind } from './lots.ts';
 
 /** What a participant can do in the wizard, by the codes of the services. */
 export type Product =
@@ -12,7 +13,7 @@ export interface ProductTraits {
   /** The proceeds whose delivery methods are offered, whatever was chosen. */
   deliveries?: Proceeds;
   /** What the participant picks from: grants, or lots of shares. Cash is no more than an amount. */
-  lotKind: 'grants' | 'shares' | null;
+  lotKind: LotKind | null;
   /** The costs of an exercise have to be covered. */
   hasCosts: boolean;
   /** How texts of the details step call the product. */

@@ -1,4 +1,5 @@
 import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/form-types';
+import { line } from '#line';
 import type { DeliveryMethod } from './deliveryMethods.ts';
 
 interface TransferFormTraits {
@@ -20,25 +21,12 @@ export const transferFormOf = (deliveryMethod: string): TransferFormType | null 
   TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod.trim())) ??
   null;
 
-/**
- * The same where the platform lets the participant fill it in. Registered shares need none: they only share their
- * code with a transfer of cash.
- */
+/** The same where the participant can fill it in here. Registered shares need none, although they have the code "8". */
 export function offeredFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
   platformSettings: readonly number[],
 ): TransferFormType | null {
-  const form = isDirectRegistration ? null : transferFormOf(code);
+  if (!line.hasTransferForms || isDirectRegistration) return null;
+  const form = transferFormOf(code);
   return form && !platformSettings.includes(TRANSFER_FORMS[form].disabledBy) ? form : null;
 }
-
-/** Products that need instructions for fewer methods than all that have a form. */
-const METHODS_WITH_INSTRUCTIONS: Readonly<Partial<Record<string, readonly string[]>>> = {
-  GETCASH: ['3', '4', '8'],
-  TRANSFERSHARES: ['3', '6', 'X', 'X_KOL'],
-};
-
-/** Whether the firm has to be told where the proceeds go. */
-export const needsInstructions = (product: string, deliveryMethod: string): boolean =>
-  (METHODS_WITH_INSTRUCTIONS[product.trim()]?.includes(deliveryMethod.trim()) ?? true) &&
-  transferFormOf(deliveryMethod) !== null;

@@ -67,7 +67,6 @@ test.each<[Partial<Answers>, string | null]>([
     accounts: [],
     platformSettings: [],
     openOrder: undefined,
-    hasTransferForms: true,
   });
   const key =
     missing === 'continue' ? 'button.next.continuetip' : missing && `transaction.${missing}.error.msg`;
@@ -107,7 +106,6 @@ test.each([
     accounts: [{ accountNumber: 'OWN', primaryAccount: true }],
     platformSettings: [],
     openOrder: undefined,
-    hasTransferForms: true,
   });
   expect(order.deliveryMethodSubOption).toBe(expected);
 });

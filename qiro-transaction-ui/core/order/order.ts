@@ -22,8 +22,6 @@ export interface OrderSources {
   platformSettings: readonly number[];
   /** The order that is changed; undefined in a new one. */
   openOrder: OpenOrder | undefined;
-  /** The wizard itself asks where the proceeds of a transfer go. */
-  hasTransferForms: boolean;
 }
 
 /** The order as it stands: the participant's answers, and what follows where there is no choice. */
@@ -36,10 +34,7 @@ export function completeOrder({
   accounts,
   platformSettings,
   openOrder,
-  hasTransferForms,
 }: OrderSources) {
-  const offeredForm = (method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>) =>
-    hasTransferForms ? offeredFormOf(method, platformSettings) : null;
   const productIdentifier = openOrder?.productIdentifier ?? answers.productIdentifier ?? '';
   const traits = traitsOf(productIdentifier);
 
@@ -53,7 +48,8 @@ export function completeOrder({
   const options = proceedsOptions.filter(({ mode }) => mode === (traits.deliveries ?? proceedsType));
 
   const deliveryMethods = openOrder?.deliveryMethods ?? options.flatMap((option) => option.deliveryMethods);
-  const canChoose = (method: DeliveryMethod) => method.isOffered || offeredForm(method) !== null;
+  const canChoose = (method: DeliveryMethod) =>
+    method.isOffered || offeredFormOf(method, platformSettings) !== null;
   const [onlyDelivery] = deliveryMethods.length === 1 ? deliveryMethods.filter(canChoose) : [];
   const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
@@ -62,7 +58,6 @@ export function completeOrder({
   const limitPrice = answers.limitPrice ?? openOrder?.limitPrice ?? '';
 
   return {
-    ...answers,
     transactionType: openOrder || answers.isForReal ? 'real' : (answers.transactionType ?? ''),
     /**
      * The services offer more for a model. Where it is placed in the end, they are still asked for the same, because
@@ -70,8 +65,8 @@ export function completeOrder({
      */
     isModelled: !openOrder && answers.transactionType !== 'real',
     productIdentifier,
-    /** What was chosen when the order was placed, by its category; in a new order the product. */
-    exerciseType: openOrder?.exerciseType ?? productIdentifier,
+    /** What the order is called: an open one by its category, which can be missing, a new one by its product. */
+    orderedAs: openOrder?.productCategory ?? productIdentifier,
     circumstances,
 
     proceedsType,
@@ -92,8 +87,11 @@ export function completeOrder({
     /** The participant has typed it; otherwise it is that of the open order, or none. */
     hasNewAmount: answers.moveCashAmount !== undefined,
     availableCash: inWholeCents(openOrder?.availableCash ?? proceedsOptions[0]?.availableCash ?? 0),
-    /** The form that follows from the delivery, where the platform lets it be filled in. */
-    transferForm: offeredForm(delivery ?? { code: deliveryMethod, isDirectRegistration: false }),
+    /** The form that follows from the delivery, where it can be filled in here. */
+    transferForm: offeredFormOf(
+      delivery ?? { code: deliveryMethod, isDirectRegistration: false },
+      platformSettings,
+    ),
 
     grantsSelectionMode: answers.grantsSelectionMode ?? (openOrder?.grantsSelectionMode || null),
     whenToSell: answers.whenToSell ?? (openOrder?.whenToSell || null),

@@ -3,17 +3,14 @@ import { detailsOneRequest } from '#core/offer/detailsRequests.ts';
 import { NO_CIRCUMSTANCES } from '#core/offer/preferences.ts';
 import { resources } from '#core/offer/resources.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
-import { line } from '#line';
 import { completeOrder, type OrderSources } from './order.ts';
 
 const { select } = resources;
 
 /** The order that is changed; undefined in a new one, and until it has come. */
 export const selectOpenOrder = (state: TransactionState) => {
-  const { participantType, orderRefNumber } = state.order;
-  return participantType === 'Modify'
-    ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data
-    : undefined;
+  const { isOpenOrder, orderRefNumber } = state.order;
+  return isOpenOrder ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data : undefined;
 };
 
 const selectCircumstances = (state: TransactionState) => select(state, 'USER_PREFERENCE').data?.circumstances;
@@ -49,7 +46,6 @@ export const selectOrderSources = createSelector(
     accounts,
     platformSettings,
     openOrder,
-    hasTransferForms: line.hasTransferForms,
   }),
 );
 

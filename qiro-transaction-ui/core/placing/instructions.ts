@@ -1,32 +1,36 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
-import { needsInstructions, transferFormOf } from '#core/offer/transferForms.ts';
+import { transferFormOf } from '#core/offer/transferForms.ts';
 import type { Order } from '#core/order/order.ts';
 import { line } from '#line';
 
-type Delivered = Pick<
-  Order,
-  'productIdentifier' | 'exerciseType' | 'proceedsType' | 'deliveryMethod' | 'delivery'
->;
+/** The delivery methods for which the firm has to be told where the proceeds go, by what is ordered. */
+type InstructedMethods = Readonly<Partial<Record<string, readonly string[]>> & { others: readonly string[] }>;
 
-/** Methods about which the earlier release asks, by product. */
-const EARLIER_METHODS: Readonly<Partial<Record<string, readonly string[]>>> = {
+const INSTRUCTED_METHODS: InstructedMethods = {
+  GETCASH: ['3', '4', '8'],
+  TRANSFERSHARES: ['3', '6', 'X', 'X_KOL'],
+  others: ['3', '4', '6', '8', 'X', 'X_KOL'],
+};
+
+const EARLIER_METHODS: InstructedMethods = {
   GETCASH: ['3', '4', '8'],
   TRANSFERSHARES: ['3', 'X'],
+  others: ['3', '4', '6', '8'],
 };
 
 /** The form in which the firm is told where the proceeds go; null where it needs none. */
 export function instructionsForm({
-  exerciseType,
+  orderedAs,
   proceedsType,
   deliveryMethod,
   delivery,
-}: Delivered): TransferFormType | null {
+}: Pick<Order, 'orderedAs' | 'proceedsType' | 'deliveryMethod' | 'delivery'>): TransferFormType | null {
   // Shares that are registered with the transfer agent have the code of a transfer of cash.
   if (delivery?.isDirectRegistration || (proceedsType === 'shares' && deliveryMethod === '8')) return null;
-  const isNeeded = line.hasTransferForms
-    ? needsInstructions(exerciseType, deliveryMethod)
-    : (EARLIER_METHODS[exerciseType] ?? ['8', '6', '3', '4']).includes(deliveryMethod.trim());
-  return isNeeded ? transferFormOf(deliveryMethod) : null;
+  const methods = line.hasTransferForms ? INSTRUCTED_METHODS : EARLIER_METHODS;
+  return (methods[orderedAs.trim()] ?? methods.others).includes(deliveryMethod.trim())
+    ? transferFormOf(deliveryMethod)
+    : null;
 }
 
 /** The form that the participant can fill in here. */

@@ -46,7 +46,7 @@ export const placeOrder =
     } catch (error) {
       const isRefused = isRefusal(error);
       dispatch(keepOfOrder({ placement: { status: isRefused ? 'unsent' : 'unknown' } }));
-      dispatch(fail(isRefused ? refusal(state.order.participantType === 'Modify') : UNKNOWN_OUTCOME));
+      dispatch(fail(isRefused ? refusal(state.order.isOpenOrder) : UNKNOWN_OUTCOME));
       return false;
     }
   };

@@ -108,10 +108,7 @@ test.each([
   ['TRANSFERSHARES', 'shares', '6', 'electronicShare'],
   // Shares that are registered with the transfer agent have the code of a transfer of cash.
   ['ESOP', 'shares', '8', null],
-] as const)(
-  '%s for %s by method %s needs the form %s',
-  (exerciseType, proceedsType, deliveryMethod, form) => {
-    const delivered = { productIdentifier: exerciseType, delivery: undefined };
-    expect(instructionsForm({ ...delivered, exerciseType, proceedsType, deliveryMethod })).toBe(form);
-  },
-);
+] as const)('%s for %s by method %s needs the form %s', (orderedAs, proceedsType, deliveryMethod, form) => {
+  const delivered = { orderedAs, proceedsType, deliveryMethod, delivery: undefined };
+  expect(instructionsForm(delivered)).toBe(form);
+});

@@ -6,4 +6,4 @@ import type { AppThunk } from '#core/state.ts';
  * order that was replaced, and leaves them only where it loads its screen anew.
  */
 export const showOrders = (): AppThunk => (_, getState) =>
-  closeHostModal(HOST_ROUTES.ORDERS, getState().order.participantType === 'Modify');
+  closeHostModal(HOST_ROUTES.ORDERS, getState().order.isOpenOrder);

@@ -61,8 +61,7 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
 
 /** Places the order, and then saves the form that was filled in for it. */
 const placeWithForm = (): AppThunk<Promise<Outcome>> => async (dispatch, getState) => {
-  const { participantType } = getState().order;
-  const form = participantType === 'Modify' ? null : formBeforeOrder(selectOrder(getState()));
+  const form = getState().order.isOpenOrder ? null : formBeforeOrder(selectOrder(getState()));
   const isPlaced = await dispatch(placeOrder(form ? { timeout: TIMEOUT_WITH_FORM } : {}));
   if (!isPlaced) return null;
   return !form || (await dispatch(saveInstructions())) ? 'done' : 'withoutInstructions';

@@ -14,13 +14,7 @@ export function outOfBounds(
 ): OutOfBounds | null {
   if (quantity <= 0) return null;
   if (minShares !== undefined && quantity < minShares) return 'belowMinimum';
-  const isAboveMaximum = maxShares !== undefined && quantity > maxShares;
-  if (
-    blockTradeMaxShares !== undefined &&
-    quantity >= blockTradeMaxShares &&
-    !isAboveMaximum &&
-    maxShares !== undefined
-  )
-    return 'blockTrade';
-  return isAboveMaximum ? 'aboveMaximum' : null;
+  if (maxShares === undefined) return null;
+  if (quantity > maxShares) return 'aboveMaximum';
+  return blockTradeMaxShares !== undefined && quantity >= blockTradeMaxShares ? 'blockTrade' : null;
 }

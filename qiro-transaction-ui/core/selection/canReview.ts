@@ -10,10 +10,7 @@ import { isLimitOrder } from './sellChoices.ts';
 export function canReview(order: Order, selection: Selection, openOrder: OpenOrder | undefined): boolean {
   const { deliveryMethod, limit, whenToSell } = order;
   if (selection.isEverythingBarred || selection.hasFault) return false;
-  if (
-    isLimitOrder(whenToSell ?? '') &&
-    (!(limit > 0) || findLimitFault(order, selection, openOrder) !== null)
-  )
+  if (isLimitOrder(whenToSell) && (!(limit > 0) || findLimitFault(order, selection, openOrder) !== null))
     return false;
   if (!openOrder) return selection.total > 0;
 

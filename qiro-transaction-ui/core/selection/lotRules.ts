@@ -1,5 +1,6 @@
 import { readId, readNumber } from '@zek/responsive-common-ui/resources';
 import { LOT_MEMBERS, type Lot } from '#core/offer/lots.ts';
+import { ORDER_TYPE } from './sellChoices.ts';
 
 /** Types of restrictions that the rules know by themselves. */
 const RESTRICTION = { SALE: 2795, ISO_FOR_NET_SETTLEMENT: 4075 } as const;
@@ -124,12 +125,17 @@ const carries = ({ restrictions }: Lot, type: number | undefined) =>
 export const isWithinPrice = ({ kind, price }: Lot, { highestPrice }: Pick<Terms, 'highestPrice'>): boolean =>
   kind === 'shares' || price <= highestPrice;
 
+export const isRestrictedStock = ({ productId }: Lot): boolean => productId === 'RSA' || productId === 'RSU';
+
 /** The company buys back restricted stock alone. */
-export const canBeSoldBack = ({ kind, productId }: Lot, { whenToSell }: Pick<Terms, 'whenToSell'>): boolean =>
-  kind === 'grants' || whenToSell !== '3' || productId === 'RSA' || productId === 'RSU';
+export const canBeSoldBack = (lot: Lot, { whenToSell }: Pick<Terms, 'whenToSell'>): boolean =>
+  lot.kind === 'grants' || whenToSell !== ORDER_TYPE.SELL_BACK || isRestrictedStock(lot);
 
 /** As much of a lot as an order of this type can take: parts of a share are sold at the market price alone. */
 export const wholeLot = (
   { total }: Lot,
   { product, whenToSell, hasFractions }: Pick<Terms, 'product' | 'whenToSell' | 'hasFractions'>,
-): number => (hasFractions && product === 'SELLSHARES' && whenToSell === '0' ? total : Math.floor(total));
+): number =>
+  hasFractions && product === 'SELLSHARES' && whenToSell === ORDER_TYPE.AT_MARKET_PRICE
+    ? total
+    : Math.floor(total);

@@ -2,7 +2,7 @@ import type { DialogAnswer } from '#core/dialogs/dialog.ts';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import type { AppThunk } from '#core/state.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
-import { canBeSoldBack, isWithinPrice, type JudgedLot } from './lotRules.ts';
+import { canBeSoldBack, isRestrictedStock, isWithinPrice, type JudgedLot } from './lotRules.ts';
 import type { Selection } from './selection.ts';
 import { isLimitOrder, ORDER_TYPE } from './sellChoices.ts';
 
@@ -27,7 +27,6 @@ const ONLY_RESTRICTED_STOCK: Refusal = {
 
 /** Why the wizard, which picks all that it can, has picked nothing. */
 export function refusalOfAll({ kind, terms, lots, marketPrice }: Selection): Refusal {
-  const isRestrictedStock = ({ productId }: JudgedLot) => productId === 'RSA' || productId === 'RSU';
   if (kind === 'shares' && terms.whenToSell === ORDER_TYPE.SELL_BACK && !lots.some(isRestrictedStock))
     return ONLY_RESTRICTED_STOCK;
   return {

@@ -7,7 +7,7 @@ import { line } from '#line';
 import { outOfBounds } from './bounds.ts';
 import { type JudgedLot, judgeLot, type Picking, type Terms } from './lotRules.ts';
 import { findLotFault } from './quantity.ts';
-import { isLimitOrder, marketValue, SELECTION_MODE } from './sellChoices.ts';
+import { isLimitOrder, marketValue, ORDER_TYPE, SELECTION_MODE } from './sellChoices.ts';
 
 export interface SelectionSources {
   order: Order;
@@ -67,15 +67,14 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
     kind,
     reply,
     isMarketOpen: reply?.marketStatus === 'OPEN',
-    /** The category of what is exercised, as the service names it. */
-    exerciseType: reply?.exerciseType ?? '',
     terms,
     lots,
     /** The company knows parts of a share, but an order of this type does not. */
     needsWholeShares:
       hasFractions &&
       !isOpenOrder &&
-      (order.productIdentifier === 'TRANSFERSHARES' || (whenToSell !== '' && whenToSell !== '0')),
+      (order.productIdentifier === 'TRANSFERSHARES' ||
+        (whenToSell !== '' && whenToSell !== ORDER_TYPE.AT_MARKET_PRICE)),
     marketPrice,
     /** How much the order takes of all lots together. */
     total,

@@ -21,7 +21,7 @@ export const ORDER_TYPE = {
   NOT_APPLICABLE: 'n_a',
 } as const;
 
-export const isLimitOrder = (whenToSell: string): boolean =>
+export const isLimitOrder = (whenToSell: string | null): boolean =>
   whenToSell === ORDER_TYPE.LIMIT_TODAY || whenToSell === ORDER_TYPE.LIMIT_FOR_DAYS;
 
 /** What the rules of the details step ask of an order. */

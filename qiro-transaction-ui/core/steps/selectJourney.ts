@@ -21,7 +21,6 @@ export const selectJourney = createSelector(
     ...kept,
     order,
     selection,
-    isOpenOrder: kept.participantType === 'Modify',
     openOrder,
     preferences,
     isClosed,

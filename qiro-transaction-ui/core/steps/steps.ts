@@ -21,12 +21,11 @@ import type { TextKey } from '#core/texts/index.ts';
 import { isCompleted } from './completed.ts';
 
 /** What decides which steps an order takes, and which of them have all that they ask for. */
-export interface Journey extends Pick<OrderState, 'completed' | 'worksheet' | 'attestInfo' | 'placement'> {
+export interface Journey
+  extends Pick<OrderState, 'isOpenOrder' | 'completed' | 'worksheet' | 'attestInfo' | 'placement'> {
   order: Order;
   selection: Selection;
-  /** An order is changed that was placed before. */
-  isOpenOrder: boolean;
-  /** That order, once it has come. */
+  /** The order that is changed, once it has come. */
   openOrder: OpenOrder | undefined;
   /** Undefined until they have come. */
   preferences: Preferences | undefined;

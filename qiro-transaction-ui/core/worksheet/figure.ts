@@ -34,7 +34,7 @@ export const limitOf = ({
   limitPrice,
   limit,
 }: Pick<Order, 'whenToSell' | 'limitPrice' | 'limit'>): string =>
-  isLimitOrder(whenToSell ?? '') && limit > 0
+  isLimitOrder(whenToSell) && limit > 0
     ? figureOf({ labelCode: '411', total: limitPrice, currency: 'USD' }, false)
     : '';
 

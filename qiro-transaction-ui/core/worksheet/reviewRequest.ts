@@ -19,7 +19,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     productCategory: null,
     productCategoryCode: null,
     moveCashAmount: sentCash(order),
-    exerciseType: selection.exerciseType || null,
+    exerciseType: selection.reply?.exerciseType || null,
     modelEnabled: order.transactionType !== 'real',
     phase3CompanyEnabled: circumstances.phase3CompanyEnabled,
     crdbEnabled: circumstances.crdbEnabled,

@@ -8,6 +8,7 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
+import type { LotKind } from '#core/offer/lots.ts';
 
 /** What an order brings and costs, as the service has priced it. */
 export interface Worksheet {
@@ -57,7 +58,7 @@ export interface NamedText {
 export const WIRE_FORM_MISSING = 'wireFormMissing';
 
 /** Reads the trades from "shareOrders" or "grantOrders", whichever belongs to what is traded. */
-export function readWorksheet(reply: unknown, kind: 'shares' | 'grants'): Worksheet {
+export function readWorksheet(reply: unknown, kind: LotKind): Worksheet {
   const worksheet = readRecord(reply);
   return {
     phoneNumber: readText(worksheet.phoneNumber),

@@ -45,21 +45,14 @@ interface MethodProps {
 function MethodOption({ method, isLocked }: MethodProps) {
   const { deliveryMethod, previousDeliveryMethod, productIdentifier: product, proceedsType } = useOrder();
   const group = (traitsOf(product).deliveries ?? proceedsType) === 'cash' ? 'cash' : 'shares';
-  const platformSettings = useData('PLATFORM_SETTINGS') ?? [];
+  const platformSettings = useData('PLATFORM_SETTINGS');
   const dispatch = useAppDispatch();
-  const { hasTransferForms } = line;
   const { code, isOffered, fees } = method;
   const name = t.code(deliveryOptionKey(code, product, group), '');
   const isChosen = code === deliveryMethod;
-  const hasForm = hasTransferForms && offeredFormOf(method, platformSettings) !== null;
+  const hasForm = offeredFormOf(method, platformSettings) !== null;
   const isDisabled = isLocked || !(isOffered || hasForm);
-  const { warning, hasHelp, hasFees } = deliveryNotes(method, {
-    product,
-    isChosen,
-    isDisabled,
-    platformSettings,
-    hasTransferForms,
-  });
+  const { warning, hasHelp, hasFees } = deliveryNotes(method, { product, isChosen, isDisabled, hasForm });
 
   return (
     <OptionRadio

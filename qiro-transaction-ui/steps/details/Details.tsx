@@ -9,9 +9,8 @@ import { DetailsTwo } from './DetailsTwo.tsx';
 
 /** How the proceeds are received, or what is transacted. */
 export default function Details() {
-  const { participantType, orderRefNumber } = useAppSelector(({ order }) => order);
+  const { isOpenOrder, orderRefNumber } = useAppSelector(({ order }) => order);
   const step = useStepName();
-  const isOpenOrder = participantType === 'Modify';
   const { data, error, reload } = useResource('MODIFY_ORDERDETAILS', isOpenOrder ? { orderRefNumber } : null);
   const dispatch = useAppDispatch();
   useEffect(() => {

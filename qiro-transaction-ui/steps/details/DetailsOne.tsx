@@ -20,7 +20,7 @@ import { ProceedsSection } from './ProceedsSection.tsx';
 /** How the proceeds are received. */
 export function DetailsOne() {
   const request = useAppSelector(selectDetailsOneRequest);
-  const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
+  const isOpenOrder = useAppSelector((state) => state.order.isOpenOrder);
   const { data: options = [], error, reload } = useResource('DETAILS_ONE', isOpenOrder ? null : request);
   const order = useOrder();
   const dispatch = useAppDispatch();

@@ -74,7 +74,7 @@ export function SellChoices({ reply }: { reply: LotsReply }) {
           {...shared}
         />
       )}
-      {mode && isLimitOrder(order.whenToSell ?? '') && <LimitPrice />}
+      {mode && isLimitOrder(order.whenToSell) && <LimitPrice />}
     </>
   );
 }

@@ -1,40 +1,43 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { type DeliveryFees, offeredSubOptions, readDeliveryMethods } from '#core/offer/deliveryMethods.ts';
+import { offeredFormOf } from '#core/offer/transferForms.ts';
+import { current, earlier, startLine } from '#line';
 import { deliveryNotes } from './deliveryNotes.ts';
 import { feeText } from './feeText.ts';
+
+afterEach(() => startLine(current));
 
 const CLOSED = 'cash.flow.proceeds.method.disabled.option';
 const LATER = 'cash.flow.proceeds.method.form.warning';
 const NEXT_STEP = `${LATER}.next.step`;
 const chosen = { isChosen: true, isDisabled: false };
-const closed = { isChosen: false, isDisabled: true };
-const achOff = { platformSettings: [4863] };
-const earlier = { hasTransferForms: false };
+const withForm = { ...chosen, hasForm: true };
+const withoutForm = { ...chosen, hasForm: false };
+const closed = { isChosen: false, isDisabled: true, hasForm: false };
 
 test.each([
-  ['a sale by wire', '3', 'SELLSHARES', chosen, LATER, true],
-  ['a withdrawal by wire', '3', 'GETCASH', chosen, NEXT_STEP, true],
-  ['a form that is switched off', '8', 'SELLSHARES', { ...chosen, ...achOff }, null, true],
-  ['a closed withdrawal', '8', 'GETCASH', { ...closed, ...achOff }, CLOSED, false],
-  ['a closed sale', '8', 'SELLSHARES', { ...closed, ...achOff }, null, true],
-  ['an account', '1', 'SELLSHARES', chosen, null, true],
-  ['an earlier withdrawal', '9', 'GETCASH', { ...closed, ...earlier }, CLOSED, false],
-  ['an earlier sale by wire', '3', 'SELLSHARES', { ...chosen, ...earlier }, null, true],
-])('%s is explained', (_, code, product, circumstances, warning, hasHelp) => {
-  const method = { code, isDirectRegistration: false, fees: [] };
-  const notes = deliveryNotes(method, {
-    product,
-    platformSettings: [],
-    hasTransferForms: true,
-    ...circumstances,
-  });
+  ['a sale by wire', current, '3', 'SELLSHARES', withForm, LATER, true],
+  ['a withdrawal by wire', current, '3', 'GETCASH', withForm, NEXT_STEP, true],
+  ['a form that is switched off', current, '8', 'SELLSHARES', withoutForm, null, true],
+  ['a closed withdrawal', current, '8', 'GETCASH', closed, CLOSED, false],
+  ['a closed sale', current, '8', 'SELLSHARES', closed, null, true],
+  ['an account', current, '1', 'SELLSHARES', withoutForm, null, true],
+  ['an earlier withdrawal', earlier, '9', 'GETCASH', closed, CLOSED, false],
+  ['an earlier sale by wire', earlier, '3', 'SELLSHARES', withoutForm, null, true],
+])('%s is explained', (_, release, code, product, circumstances, warning, hasHelp) => {
+  startLine(release);
+  const notes = deliveryNotes({ code, fees: [] }, { product, ...circumstances });
   expect(notes).toEqual({ warning, hasHelp, hasFees: false });
 });
 
-test('direct registration asks for no instructions', () => {
-  const method = { code: '8', isDirectRegistration: true, fees: [] };
-  const circumstances = { product: 'TRANSFERSHARES', platformSettings: [], hasTransferForms: true };
-  expect(deliveryNotes(method, { ...chosen, ...circumstances }).warning).toBeNull();
+test.each([
+  ['a transfer', current, {}, [], 'ach'],
+  ['a transfer whose form is switched off', current, {}, [4863], null],
+  ['direct registration', current, { isDirectRegistration: true }, [], null],
+  ['an earlier transfer', earlier, {}, [], null],
+])('where %s goes, the participant can fill in: %s', (_, release, more, platformSettings, form) => {
+  startLine(release);
+  expect(offeredFormOf({ code: '8', isDirectRegistration: false, ...more }, platformSettings)).toBe(form);
 });
 
 test('cash is not moved to the account that it lies in', () => {

@@ -1,14 +1,14 @@
 import { DELIVERY, type DeliveryMethod } from '#core/offer/deliveryMethods.ts';
-import { offeredFormOf, transferFormOf } from '#core/offer/transferForms.ts';
+import { transferFormOf } from '#core/offer/transferForms.ts';
 import type { TextKey } from '#core/texts/index.ts';
+import { line } from '#line';
 
 export interface DeliveryCircumstances {
   product: string;
   isChosen: boolean;
   isDisabled: boolean;
-  platformSettings: readonly number[];
-  /** The wizard itself asks where the proceeds of a transfer go. */
-  hasTransferForms: boolean;
+  /** The participant can fill in here where the proceeds go. */
+  hasForm: boolean;
 }
 
 export interface DeliveryNotes {
@@ -20,17 +20,16 @@ export interface DeliveryNotes {
 
 /** What is said below a delivery method. */
 export function deliveryNotes(
-  method: Pick<DeliveryMethod, 'code' | 'isDirectRegistration' | 'fees'>,
-  { product, isChosen, isDisabled, platformSettings, hasTransferForms }: DeliveryCircumstances,
+  method: Pick<DeliveryMethod, 'code' | 'fees'>,
+  { product, isChosen, isDisabled, hasForm }: DeliveryCircumstances,
 ): DeliveryNotes {
   const isCash = product === 'GETCASH';
   const needsForm = transferFormOf(method.code) !== null;
-  const lacksInstructions = isCash && isDisabled && (needsForm || !hasTransferForms);
-  const hasForm = hasTransferForms && isChosen && offeredFormOf(method, platformSettings) !== null;
+  const lacksInstructions = isCash && isDisabled && (needsForm || !line.hasTransferForms);
   return {
     warning: lacksInstructions
       ? 'cash.flow.proceeds.method.disabled.option'
-      : hasForm
+      : isChosen && hasForm
         ? `cash.flow.proceeds.method.form.warning${isCash ? '.next.step' : ''}`
         : null,
     hasHelp: !lacksInstructions && (isChosen || isDisabled),
@@ -39,6 +38,6 @@ export function deliveryNotes(
       isChosen &&
       method.code !== DELIVERY.CHECK &&
       method.fees.length > 0 &&
-      (needsForm || !hasTransferForms),
+      (needsForm || !line.hasTransferForms),
   };
 }

@@ -15,7 +15,7 @@ export const chooseSale =
     if (!(await dispatch(answer(name, code)))) return;
     const { whenToSell } = selectOrder(getState());
     const selection = selectSelection(getState());
-    if (selection.terms.picking !== 'all' || isLimitOrder(whenToSell ?? '')) return;
+    if (selection.terms.picking !== 'all' || isLimitOrder(whenToSell)) return;
     if (selection.total === 0) dispatch(tellRefusal(refusalOfAll(selection)));
     else if (!whenToSell || whenToSell === ORDER_TYPE.AT_MARKET_PRICE) dispatch(explainSelectAll());
   };

@@ -24,9 +24,9 @@ export interface PlacedTrades {
 
 type Row = readonly [label: string, value: string];
 
-/** An open order names its category, which may have no text. */
-export const transactionName = ({ exerciseType, productIdentifier }: Order): string =>
-  t.code(exerciseType || productIdentifier, t.code(productIdentifier));
+/** The category of an open order may have no text. */
+export const transactionName = ({ orderedAs, productIdentifier }: Order): string =>
+  t.code(orderedAs || productIdentifier, t.code(productIdentifier));
 
 /** What there is to say of trades that were placed, or of a model. */
 export function summaryRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {

@@ -22,7 +22,7 @@ import styles from './Form.module.css';
 
 /** Takes the instructions for one way of delivery. */
 export function FormStep({ form }: { form: TransferFormType }) {
-  const { placement, placedOn, worksheet, formData, participantType, orderRefNumber } = useAppSelector(
+  const { placement, placedOn, worksheet, formData, isOpenOrder, orderRefNumber } = useAppSelector(
     ({ order }) => order,
   );
   const failure = useAppSelector((state) => state.failure);
@@ -33,7 +33,6 @@ export function FormStep({ form }: { form: TransferFormType }) {
   const go = useGo();
   const { goOn, goBack } = useSteps('form');
   const isCash = productIdentifier === 'GETCASH';
-  const isOpenOrder = participantType === 'Modify';
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
   useEffect(() => {

@@ -16,7 +16,7 @@ export function StepHeader() {
   const { step, count } = countSteps(name, useAppSelector(selectJourney));
   // The page of a placed order says itself what was ordered.
   const isPlaced = name === 'finish' && state.placement.status === 'placed';
-  const namesProduct = name !== 'preferences' && (!isPlaced || state.participantType === 'Modify');
+  const namesProduct = name !== 'preferences' && (!isPlaced || state.isOpenOrder);
 
   const stepId = useId();
   return (

@@ -10,7 +10,7 @@ export function useRefresh(reload: () => void): () => void {
   const dispatch = useAppDispatch();
   const go = useGo();
   const failure = useAppSelector((state) => state.failure);
-  const isOpenOrder = useAppSelector(({ order }) => order.participantType === 'Modify');
+  const isOpenOrder = useAppSelector(({ order }) => order.isOpenOrder);
 
   return () => {
     // The failure stays in view until the phone app has closed the wizard.

@@ -18,7 +18,7 @@ export interface RightRailProps {
 export function RightRail({ isFSSTabSelected = false }: RightRailProps) {
   const hasPreferences = useData('USER_PREFERENCE') !== undefined;
   const hasOpenOrder = useAppSelector((state) => selectOpenOrder(state) !== undefined);
-  const isOpenOrder = useAppSelector(({ order }) => order.participantType === 'Modify');
+  const isOpenOrder = useAppSelector(({ order }) => order.isOpenOrder);
   const ticker = useData('PARTICIPANT_SUMMARY')?.ticker;
   const dispatch = useAppDispatch();
   const hasQuotes = hasPreferences || hasOpenOrder;

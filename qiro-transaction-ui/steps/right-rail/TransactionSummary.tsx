@@ -12,7 +12,7 @@ export function TransactionSummary({ isFSSTabSelected }: { isFSSTabSelected: boo
   const order = useOrder();
   const selection = useSelection();
   const modes = useAppSelector(selectLotsReply)?.selectionModes ?? [];
-  const isOpenOrder = useAppSelector((state) => state.order.participantType === 'Modify');
+  const isOpenOrder = useAppSelector((state) => state.order.isOpenOrder);
   const step = useStepName();
   const days =
     modes.flatMap(({ orderTypes }) => orderTypes).find((type) => type.code === order.whenToSell && type.days)

@@ -27,7 +27,7 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
   const hasNoChoice = grantsSelectionMode && selection.reply?.hasOrderTypes === false;
   const whenToSell = order.whenToSell ?? (hasNoChoice ? ORDER_TYPE.NOT_APPLICABLE : '');
   const isCash = product === 'GETCASH';
-  const transaction: Row = ['common.summary.transaction', order.exerciseType && t.code(`${product}.name`)];
+  const transaction: Row = ['common.summary.transaction', order.orderedAs && t.code(`${product}.name`)];
   const proceeds: Row = [
     'common.summary.proceeds',
     proceedsType && t.code(`transaction.${proceedsType}.name`),
@@ -52,7 +52,7 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
 
 function costsText({ order, selection }: SummarySources): string {
   if (order.productIdentifier === 'CASHSETTLEDSAR') return t('common.status.notApplicable');
-  if (order.modifyOrderEnabled && selection.exerciseType) return t.code(selection.exerciseType);
+  if (order.modifyOrderEnabled && selection.reply?.exerciseType) return t.code(selection.reply.exerciseType);
   const cost = order.coverCostSubOption || order.coverCost;
   return cost && t.code(`transaction.covercost.${order.proceedsType}.${cost}.name`);
 }

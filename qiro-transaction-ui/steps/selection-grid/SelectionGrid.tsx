@@ -3,7 +3,7 @@ import type { LotsReply } from '#core/offer/lotsReply.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { useSelection } from '#core/selection/selectSelection.ts';
-import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
@@ -148,7 +148,9 @@ function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes
   const { lots } = useSelection();
   const dispatch = useAppDispatch();
   const tickable = tickableLots(lots);
-  const isAllByWizard = grantsSelectionMode === SELECTION_MODE.ALL && (!hasOrderTypes || whenToSell === '0');
+  const isAllByWizard =
+    grantsSelectionMode === SELECTION_MODE.ALL &&
+    (!hasOrderTypes || whenToSell === ORDER_TYPE.AT_MARKET_PRICE);
   const isChecked = isAllByWizard || (tickable.length > 0 && tickable.every(({ isSelected }) => isSelected));
   return (
     <label className={styles.tick}>
