@@ -1,4 +1,4 @@
-import { isRecord } from './hostMessage.ts';
+import { isRecord } from './isRecord.ts';
 
 /** What the phone app says to a page: a reply to a `fetch` message, or an event such as "refetchData". */
 export interface HostEvent {

@@ -1,4 +1,5 @@
 import { buildSetting } from './buildSettings.ts';
+import { isRecord } from './isRecord.ts';
 import { readStorage } from './storage.ts';
 
 /** What a page may ask of the phone app. Only `fetch` is answered. */
@@ -74,7 +75,3 @@ function withoutBody(message: HostMessage): HostMessage {
 
 /** Stands in a log for what must not be read there. */
 export const HIDDEN = '[hidden]';
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
-}

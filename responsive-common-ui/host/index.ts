@@ -14,9 +14,9 @@ export {
   handlePostMessage,
   hasPhoneApp,
   hasSystemHandlers,
-  isRecord,
   postToHandler,
 } from './hostMessage.ts';
+export { isRecord } from './isRecord.ts';
 export { pathSegment } from './pathSegment.ts';
 export { generateId, readBaseUrl, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';

@@ -1,5 +1,5 @@
 import { buildSetting } from './buildSettings.ts';
-import { isRecord } from './hostMessage.ts';
+import { isRecord } from './isRecord.ts';
 import { readStorage } from './storage.ts';
 
 /** Pieces from which the profiles of the micro-frontends' clients are put together. */

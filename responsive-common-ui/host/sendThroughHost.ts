@@ -1,6 +1,7 @@
 import type { ClientProfile, ClientReply, ClientRequest } from './client.ts';
 import { listenToHost } from './hostEvent.ts';
-import { HIDDEN, isRecord } from './hostMessage.ts';
+import { HIDDEN } from './hostMessage.ts';
+import { isRecord } from './isRecord.ts';
 import { timedOut } from './requestError.ts';
 import { readStorage } from './storage.ts';
 

@@ -31,10 +31,9 @@ export function stepBeside<Journey, Step extends WizardStep<string, Journey>>(
   direction: 'next' | 'previous',
   journey: Journey,
 ): Step | undefined {
+  if (direction === 'previous') return stepsBefore(steps, name, journey).at(-1);
   const index = steps.findIndex((step) => step.name === name);
-  return direction === 'next'
-    ? stepsTaken(steps.slice(index + 1), journey)[0]
-    : stepsTaken(steps.slice(0, index), journey).at(-1);
+  return stepsTaken(steps.slice(index + 1), journey)[0];
 }
 
 /** The first step on the way to another that still waits for something: whoever opens that one belongs there. */
@@ -42,17 +41,17 @@ export const incompleteBefore = <Journey, Step extends WizardStep<string, Journe
   steps: readonly Step[],
   name: Step['name'],
   journey: Journey,
-): Step | undefined =>
-  stepsTaken(
-    steps.slice(
-      0,
-      Math.max(
-        0,
-        steps.findIndex((step) => step.name === name),
-      ),
-    ),
-    journey,
-  ).find(({ isComplete }) => !isComplete(journey));
+): Step | undefined => stepsBefore(steps, name, journey).find(({ isComplete }) => !isComplete(journey));
+
+/** The steps on the way to another; none for a name that no step has. */
+function stepsBefore<Journey, Step extends WizardStep<string, Journey>>(
+  steps: readonly Step[],
+  name: Step['name'],
+  journey: Journey,
+): Step[] {
+  const index = steps.findIndex((step) => step.name === name);
+  return stepsTaken(steps.slice(0, Math.max(0, index)), journey);
+}
 
 /** Which of how many steps a participant is at; 0 for a step without a number. */
 export function countSteps<Journey, Step extends WizardStep<string, Journey>>(

@@ -1,17 +1,11 @@
-import {
-  type ButtonHTMLAttributes,
-  type MouseEvent,
-  type RefObject,
-  useCallback,
-  useEffect,
-  useState,
-} from 'react';
+import { type ButtonHTMLAttributes, type MouseEvent, type RefObject, useCallback, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useOnScrollHandler } from '../../hooks/useOnScrollHandler.ts';
 import { kitLine } from '../../line.ts';
 import { BACK_TO_TOP_DEFAULT } from '../../tokens/elementConstants.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
+import { useIsDrawn } from '../useIsDrawn.ts';
 import styles from './BackToTop.module.css';
 
 const { ANIMATION_DURATION, SCROLL_TO, TOP_POSITION } = BACK_TO_TOP_DEFAULT;
@@ -32,21 +26,13 @@ export function BackToTop({
   ...rest
 }: BackToTopProps) {
   const [isShown, setShown] = useState(false);
-  const [isDrawn, setDrawn] = useState(false);
+  const isDrawn = useIsDrawn(isShown, animationDuration + ANIMATION_DURATION);
 
   // The same function at each drawing keeps the rate limit of the listener.
   const checkOffset = useCallback(() => {
-    const isScrolled = (elementRef?.current?.scrollTop || window.scrollY) > TOP_POSITION;
-    setShown(isScrolled);
-    if (isScrolled) setDrawn(true);
+    setShown((elementRef?.current?.scrollTop || window.scrollY) > TOP_POSITION);
   }, [elementRef]);
   useOnScrollHandler(window, checkOffset);
-
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setTimeout(() => setDrawn(false), animationDuration + ANIMATION_DURATION);
-    return () => clearTimeout(timer);
-  }, [isShown, animationDuration]);
 
   function scrollToTop(event: MouseEvent) {
     event.stopPropagation();
@@ -54,8 +40,7 @@ export function BackToTop({
     else document.body.scrollIntoView({ behavior: 'smooth' });
   }
 
-  // The timer may end in the moment in which the box is scrolled again.
-  if (!isDrawn && !isShown) return null;
+  if (!isDrawn) return null;
   const button = (
     <button
       type="button"

@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
+import { useIsDrawn } from '../useIsDrawn.ts';
 import styles from './RadioContent.module.css';
 
 /** Milliseconds that the style sheet takes to open or close the content. */
@@ -12,15 +13,7 @@ interface RadioContentProps {
 
 /** What a choice holds under its name; it leaves the page once it has slid shut. */
 export function RadioContent({ isShown, style, children }: RadioContentProps) {
-  const [isDrawn, setDrawn] = useState(isShown);
-  if (isShown && !isDrawn) setDrawn(true);
-
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setTimeout(() => setDrawn(false), SLIDE_TIME);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-
+  const isDrawn = useIsDrawn(isShown, SLIDE_TIME);
   return (
     isDrawn && (
       <div className={styles.slide} inert={!isShown}>

@@ -2,7 +2,7 @@ import type { CSSProperties, HTMLAttributes, MouseEventHandler, ReactNode } from
 import { IconButton } from '../buttons/IconButton.tsx';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
-import { useFailure } from '../status/useWaiting.ts';
+import { useFailedWait } from '../status/useWaiting.ts';
 import styles from './ErrorSplash.module.css';
 import { passFocusOn } from './passFocusOn.ts';
 
@@ -27,7 +27,7 @@ export function ErrorSplash({
   className,
   ...rest
 }: ErrorSplashProps) {
-  useFailure();
+  useFailedWait();
   return (
     <div {...rest} ref={passFocusOn} className={classes(styles.panel, className)}>
       <div role="alert" className={styles.error}>

@@ -1,4 +1,4 @@
-import { isRecord } from '../../host/hostMessage.ts';
+import { isRecord } from '../../host/isRecord.ts';
 
 export interface Entry {
   key: string;

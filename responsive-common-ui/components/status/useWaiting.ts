@@ -34,8 +34,8 @@ function wait(text: string): () => void {
   };
 }
 
-/** Something could not be loaded, and says so itself. */
-export function useFailure(): void {
+/** For what stands in place of something that could not be loaded: nobody hears that it has come. */
+export function useFailedWait(): void {
   useEffect(() => {
     told = '';
   }, []);
