@@ -33,6 +33,27 @@ test('groups open and close, one by one and all together, and sum up what they h
   expect(onExpandChanged).toHaveBeenLastCalledWith([]);
 });
 
+test('records with the same unique value, or none, are each shown once after sorting', async () => {
+  const records = ['c', 'a', 'b', 'd'].map((name, index) => ({
+    name,
+    amount: index,
+    id: index > 1 ? 7 : undefined,
+  }));
+  const screen = await render(<GcGrid {...required} records={records} sorting={{ col: 'amount', dir: 1 }} />);
+  for (const [heading, order] of [
+    ['Grant', 'abcd'],
+    ['Grant', 'dcba'],
+    ['Amount', 'cabd'],
+  ] as const) {
+    await screen.getByRole('columnheader', { name: heading }).click();
+    expect(
+      rowTexts()
+        .map((text) => text[0])
+        .join(''),
+    ).toBe(order);
+  }
+});
+
 test('what the participant sorted and opened outlives equal data, and gives way to new ones', async () => {
   const draw = (amount: number) => (
     <GcGrid

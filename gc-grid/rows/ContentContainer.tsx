@@ -4,6 +4,7 @@ import { ROWS } from '../grid/roles.ts';
 import type { GcGridRecord, GridColumn } from '../model/record.ts';
 import { findConnectedPairs, type GridEntry, type GroupEntry, type GroupId, isGroup } from '../model/tree.ts';
 import { ContentRow } from './ContentRow.tsx';
+import { drawRows, type RowDrawing } from './drawRows.ts';
 import { GroupRow } from './GroupRow.tsx';
 import { LazyRows } from './LazyRows.tsx';
 import { MessageRow } from './MessageRow.tsx';
@@ -58,9 +59,10 @@ export function ContentContainer({
           gridLength={gridLength}
           order={order}
           wanted={rows.findIndex(isSought)}
-          draw={(record, position) => (
+          uniqueOf={(record) => record[recordUniqueField]}
+          draw={(record, position, key) => (
             <ContentRow
-              key={keyOf(record[recordUniqueField])}
+              key={key}
               ref={isSought(record) ? soughtRow : undefined}
               record={record}
               columns={columns}
@@ -103,25 +105,23 @@ export function ContentContainer({
     ];
   };
 
-  const drawEntry = (entry: GridEntry, index: number) => {
-    if (isGroup(entry)) return drawGroup(entry, index);
-    const { record } = entry;
-    return (
-      <div
-        key={keyOf(record[recordUniqueField])}
-        className="gc-grid-content-row-wrapper"
-        {...mark(`${SIMPLE_ROW_ID}-content-row-wrapper`)}
-      >
-        <ContentRow
-          ref={isSought(record) ? soughtRow : undefined}
-          record={record}
-          columns={columns}
-          index={index}
-          level={0}
-          uniqueRowId={SIMPLE_ROW_ID}
-        />
-      </div>
-    );
+  const drawSingle = (record: GcGridRecord, index: number, key: string) => (
+    <div key={key} className="gc-grid-content-row-wrapper" {...mark(`${SIMPLE_ROW_ID}-content-row-wrapper`)}>
+      <ContentRow
+        ref={isSought(record) ? soughtRow : undefined}
+        record={record}
+        columns={columns}
+        index={index}
+        level={0}
+        uniqueRowId={SIMPLE_ROW_ID}
+      />
+    </div>
+  );
+
+  const drawing: RowDrawing<GridEntry> = {
+    uniqueOf: ({ record }) => record[recordUniqueField],
+    draw: (entry, index, key) =>
+      isGroup(entry) ? drawGroup(entry, index) : drawSingle(entry.record, index, key),
   };
   const soughtPosition = entries.findIndex(({ record }) => isSought(record));
 
@@ -136,7 +136,7 @@ export function ContentContainer({
       {...mark('container')}
     >
       {entries.some(isGroup) ? (
-        entries.map(drawEntry)
+        drawRows(entries, drawing)
       ) : (
         <LazyRows
           rows={entries}
@@ -144,7 +144,7 @@ export function ContentContainer({
           order={order}
           // The first rows are there in any case. Screen readers would find an empty table out of view otherwise.
           wanted={Math.max(soughtPosition, 0)}
-          draw={drawEntry}
+          {...drawing}
         />
       )}
     </div>
@@ -160,5 +160,3 @@ function useScrollable(isLimited: boolean) {
   });
   return [box, isScrollable] as const;
 }
-
-const keyOf = (unique: unknown) => (typeof unique === 'object' ? JSON.stringify(unique) : String(unique));

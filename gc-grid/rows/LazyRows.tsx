@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { drawRows, type RowDrawing } from './drawRows.ts';
 
 /** The least height of a row. */
 const ROW_HEIGHT = 32;
@@ -11,7 +12,7 @@ const ANY_ORDER = {};
 /** Grids up to this length are drawn whole. */
 const SHORT_LENGTH = 200;
 
-export interface LazyRowsProps<Row> {
+export interface LazyRowsProps<Row> extends RowDrawing<Row> {
   rows: readonly Row[];
   /** How many rows the whole grid has. */
   gridLength: number;
@@ -19,15 +20,14 @@ export interface LazyRowsProps<Row> {
   order: object;
   /** The position of a row that is drawn whether it is in view or not, so that it can be scrolled to; else -1. */
   wanted: number;
-  draw: (row: Row, position: number) => ReactNode;
 }
 
 /**
  * Draws the rows of a long list as soon as they come into view, and keeps them. When the list is sorted, only the
  * rows in view are drawn again: to move all that had been seen would take too long.
  */
-export function LazyRows<Row>({ rows, gridLength, order, wanted, draw }: LazyRowsProps<Row>) {
-  if (gridLength <= SHORT_LENGTH) return rows.map(draw);
+export function LazyRows<Row>({ rows, gridLength, order, wanted, ...drawing }: LazyRowsProps<Row>) {
+  if (gridLength <= SHORT_LENGTH) return drawRows(rows, drawing);
 
   const drawBlocks = (from: number, to: number, length: number): ReactNode =>
     Array.from({ length: Math.ceil((to - from) / length) }, (_, block) => {
@@ -42,9 +42,7 @@ export function LazyRows<Row>({ rows, gridLength, order, wanted, draw }: LazyRow
           isWanted={start <= wanted && wanted < end}
         >
           {() =>
-            isFar
-              ? drawBlocks(start, end, BLOCK_LENGTH)
-              : rows.slice(start, end).map((row, position) => draw(row, start + position))
+            isFar ? drawBlocks(start, end, BLOCK_LENGTH) : drawRows(rows.slice(start, end), drawing, start)
           }
         </LazyBlock>
       );
