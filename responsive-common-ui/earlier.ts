@@ -1,8 +1,9 @@
+/* The kit as release 1.3.0 offers it. */
 import { KOL_COLORS as ALL_COLORS } from './tokens/tokens.ts';
 
 export * from './everyRelease.ts';
 
-// What the earlier transaction wizard lacks, in whole or in part.
+// What the kit of the earlier transaction wizard lacks.
 
 export { MuiTooltip, type MuiTooltipProps } from './components/overlays/MuiTooltip.tsx';
 export { ROverflowTooltip, type ROverflowTooltipProps } from './components/renderers/ROverflowTooltip.tsx';
@@ -10,6 +11,7 @@ export { hooks } from './hooks/index.ts';
 export { KOL_DATEPICKER_THEME } from './tokens/datePickerTheme.ts';
 export { KOL_SPACING } from './tokens/tokens.ts';
 export { utils } from './utils.ts';
-export { COLORS as KOL_COLORS };
 
-const { BLACK_DARKEST, ...COLORS } = ALL_COLORS;
+const { BLACK_DARKEST, ...KOL_COLORS } = ALL_COLORS;
+
+export { KOL_COLORS };

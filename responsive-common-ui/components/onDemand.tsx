@@ -56,6 +56,7 @@ function OnDemand<Props extends object>({ code, props }: { code: Code<Props>; pr
       async (error) => {
         // Browsers keep a module that has failed for as long as the page lives.
         if (isRetried.current && (await isReachable())) window.location.reload();
+        // Thrown while this is drawn, the error reaches the boundary around it.
         setProgress(() => {
           if (code.Failure) return 'failed';
           throw error;

@@ -58,9 +58,11 @@ function clean(markup: string, hasFrames: boolean): DocumentFragment {
     }) ?? new DocumentFragment();
   confineFrames(content);
   openBesidePage(content);
-  // Frames are placed in what surrounds them. No other text has to lie over anything, such as the controls beside it.
-  if (!hasFrames)
-    for (const { style } of content.querySelectorAll<HTMLElement>('[style]'))
-      style.removeProperty('position');
+  if (!hasFrames) keepInPlace(content);
   return content;
+}
+
+/** Has no part of a text lie over the page, such as over its buttons. Only frames need to be placed. */
+function keepInPlace(content: DocumentFragment): void {
+  for (const { style } of content.querySelectorAll<HTMLElement>('[style]')) style.removeProperty('position');
 }

@@ -74,6 +74,7 @@ export function Combobox({
             </option>
           ))}
         </select>
+        {/* Shows the label and the choice; what is tapped is the unseen list over it. */}
         <FloatingInput
           disabled
           aria-hidden

@@ -5,7 +5,6 @@ import {
   type ReactElement,
   type ReactNode,
   type RefObject,
-  useContext,
   useEffectEvent,
   useLayoutEffect,
   useRef,
@@ -14,8 +13,8 @@ import {
 import { classes } from '../classes.ts';
 import styles from './List.module.css';
 import { ListRows, ListRowsInView } from './ListRows.tsx';
-import { ListViewContext } from './ListWrapper.tsx';
 import slides from './slide.module.css';
+import { useKeptOffset } from './useKeptOffset.ts';
 import { useRowFocus } from './useRowFocus.ts';
 import { type Slide, useSlideEnd } from './useSlideEnd.ts';
 import { useViewHeight } from './useViewHeight.ts';
@@ -97,10 +96,8 @@ export function List({
   ...rest
 }: ListProps) {
   const boxReference = useRef<HTMLDivElement>(null);
-  const isUsed = useRef(false);
   const [slide, setSlide] = useState<Slide>();
   const [isAway, setAway] = useState(false);
-  const view = useContext(ListViewContext);
   const height = useViewHeight(containerHeight, viewportVerticalDisplacement);
 
   const nextSlide = isHidden ? 'slideCenterToLeft' : slide && 'slideLeftToCenter';
@@ -115,20 +112,11 @@ export function List({
     handleListRef?.(boxReference);
   });
   useLayoutEffect(() => reportBox(), []);
-
-  const restoreOffset = useEffectEvent((box: HTMLElement) => {
-    const hasLostOffset = virtualizedStack || !slide;
-    const offset = view.scrollPos[uniqueId] ?? 0;
-    // A new box stands at its top already: setting that would lay out the page for nothing.
-    if (memoScrollPos && hasLostOffset && (offset > 0 || isUsed.current)) box.scrollTop = offset;
-    isUsed.current = true;
+  useKeptOffset(boxReference, uniqueId, {
+    isCovered: isHidden,
+    // Rows that stay while a panel covers them keep their offset by themselves.
+    isRestored: memoScrollPos && (virtualizedStack || !slide),
   });
-  useLayoutEffect(() => {
-    const box = boxReference.current;
-    if (isHidden || !box) return;
-    restoreOffset(box);
-    return () => view.setScrollPos({ ...view.scrollPos, [uniqueId]: box.scrollTop });
-  }, [isHidden, uniqueId, view]);
 
   function drawContent(): ReactNode {
     if (isLoading) {

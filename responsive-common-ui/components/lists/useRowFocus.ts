@@ -8,7 +8,7 @@ export function useRowFocus(boxReference: RefObject<HTMLElement | null>, isCover
     if (!isCovered || !row || !box?.contains(row)) return;
     const control = `[data-testid="${row.dataset.testid}"] button`;
     return () => {
-      // The rows at the offset that is brought back are there by the next picture.
+      // The row is drawn once the list has scrolled back to it.
       requestAnimationFrame(() => box.querySelector<HTMLElement>(control)?.focus({ preventScroll: true }));
     };
   }, [boxReference, isCovered]);

@@ -82,6 +82,7 @@ function moveTo(bubble: HTMLElement, { left, top, side, arrow }: Place) {
   bubble.style.left = `${left - origin.left}px`;
   bubble.style.top = `${top - origin.top}px`;
   bubble.style.setProperty('--arrow', arrow);
+  // A style sheet may have a long text scroll in what is left of the view.
   if (side === 'bottom') bubble.style.setProperty('--room', `${window.innerHeight - top}px`);
   bubble.dataset.side = side;
 }

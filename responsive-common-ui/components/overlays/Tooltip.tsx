@@ -88,7 +88,10 @@ export function Tooltip({
   if (!isValidElement<AnchorProps>(children)) return null;
 
   const open = () => setIsOpen(true);
-  const leave = () => setIsOpen(dismissTimeout !== undefined && isOpen);
+  const leave = () => {
+    // With a time-out, the tooltip closes by that alone.
+    if (dismissTimeout === undefined) setIsOpen(false);
+  };
 
   return (
     <>
