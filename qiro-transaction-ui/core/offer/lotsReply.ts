@@ -15,6 +15,7 @@ import { LOT_MEMBERS, type Lot, type LotKind, readLots } from './lots.ts';
 export interface LotsReply {
   /** The category of what is exercised. */
   exerciseType: Id;
+  /** NaN where the service names none. */
   stockPrice: number;
   fairMarketValue: number;
   marketStatus: string;
@@ -60,8 +61,8 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
     );
   return {
     exerciseType: readId(reply.exerciseType),
-    stockPrice: readNumber(reply.stockPrice) ?? 0,
-    fairMarketValue: readNumber(reply.fairMarketValue) ?? 0,
+    stockPrice: readNumber(reply.stockPrice) ?? Number.NaN,
+    fairMarketValue: readNumber(reply.fairMarketValue) ?? Number.NaN,
     marketStatus: readText(reply.marketStatus),
     minShares: readNumber(reply.minShares),
     maxShares: readNumber(reply.maxShares),

@@ -42,12 +42,14 @@ test.each([
 });
 
 test.each([
-  [60, 70, 0],
-  [60, 10, 15.5],
-])('of purchases at %d and %d, the wizard sells %d at the price of 50', (first, second, total) => {
+  [60, 70, 50, 0],
+  [60, 10, 50, 15.5],
+  [60, 70, null, 15.5],
+])('of purchases at %j and %j, worth %j today, %j are sold', (first, second, stockPrice, total) => {
   const { selection } = prepareOrder(
     { productIdentifier: 'SELLSHARES', grantsSelectionMode: 'SELECTALL', whenToSell: '0' },
     {
+      stockPrice,
       shareExercisableDto: [
         { ...purchase, purchasePrice: first },
         { ...purchase, availableShares: 5, purchasePrice: second },

@@ -64,6 +64,6 @@ export function refusalOfTick(lot: JudgedLot, { terms, marketPrice, reply }: Sel
 export const tellRefusal = ({ title, text, price }: Refusal): AppThunk<Promise<DialogAnswer>> =>
   showMessage({
     title: t(title),
-    content: t.code(text, '', { 0: price ?? '' }),
+    content: t.code(text, '', { 0: Number.isNaN(price) ? t('common.status.notApplicable') : (price ?? '') }),
     submit: t('button.detailsViewStep2.errormodel.label'),
   });

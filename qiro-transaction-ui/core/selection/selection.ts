@@ -100,10 +100,11 @@ function pickingOf(
   return grantsSelectionMode === SELECTION_MODE.BY_HAND ? 'byHand' : 'none';
 }
 
+/** Without a price of today, nobody can say that a sale loses money. */
 const bringsGain =
   (marketPrice: number) =>
   ({ isSelected, price }: JudgedLot): boolean =>
-    isSelected && price <= marketPrice;
+    isSelected && !(price > marketPrice);
 
 /** Codes come as texts and as numbers; restrictions are compared as numbers. */
 const toCode = (code: Id = '') => Number.parseInt(String(code), 10) || undefined;

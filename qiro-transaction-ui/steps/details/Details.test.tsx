@@ -47,6 +47,19 @@ test('a limit order waits for a price that the market has not passed', async () 
   await expect.element(next).toBeEnabled();
 });
 
+test('grants wait for a price to judge them by', async () => {
+  const offered: { stockPrice: number | null } = { stockPrice: null };
+  const { press } = await openLots(offered, 'Exercise Stock Option', [
+    'Cash',
+    'Include in my paycheck',
+    'Sell Shares',
+  ]);
+  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  offered.stockPrice = 50;
+  await press('Refresh');
+  await expect.element(page.getByLabelText('How do you want to pick which grants to sell?')).toBeVisible();
+});
+
 test('large orders, shares that belong to somebody else and a closed exchange are told of in turn', async () => {
   const { press, chooseSale } = await openLots({
     marketStatus: 'CLOSED',

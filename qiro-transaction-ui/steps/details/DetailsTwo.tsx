@@ -29,11 +29,13 @@ export function DetailsTwo() {
   const lotsOffered = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
   const exerciseType = useResource('EXERCISE_TYPE', exerciseTypeRequest);
   const reply = openOrder?.details ?? lotsOffered.data;
-  const { total, available, terms } = useSelection();
+  const { kind, total, available, terms, marketPrice } = useSelection();
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsTwo');
   useTermsNotice();
-  const failed = [lotsOffered, exerciseType].find(({ error }) => error);
+  // Grants are judged by the price of today. Without it, each would seem to cost more than it brings.
+  const lacksPrice = !openOrder && kind === 'grants' && Number.isNaN(marketPrice);
+  const failed = lacksPrice ? lotsOffered : [lotsOffered, exerciseType].find(({ error }) => error);
   if (failed) return <LoadFailure onRefresh={failed.reload} />;
 
   const leave = async () => {
