@@ -43,7 +43,7 @@ export const translate =
   };
 
 const PLURAL_FORMS = ['zero', 'one', 'two', 'few', 'many', 'other'];
-/** Every language uses all its plural forms up to here. */
+/** The counts for which phrases have plural forms. Some languages have one more form, for millions. */
 const COUNTS = Array.from({ length: 200 }, (_, count) => count);
 
 /** Of the forms "%{smart_count} award |||| %{smart_count} awards", the one that the language wants for a count. */

@@ -106,9 +106,9 @@ test('a value that is too long for its cell shows whole while the cell has the f
   );
   const flyout = screen.container.querySelector('.gc-grid-flyout-text') as Element;
   expect(flyout.textContent).toBe(name);
-  expect(getComputedStyle(flyout).visibility).toBe('hidden');
+  expect(flyout.checkVisibility()).toBe(false);
   flyout.closest<HTMLElement>('.gc-grid-data-cell')?.focus();
-  expect(getComputedStyle(flyout).visibility).toBe('visible');
+  expect(flyout.checkVisibility()).toBe(true);
 
   const text = document.createRange();
   text.selectNodeContents(flyout);
@@ -331,6 +331,18 @@ test('renderers of callers learn what the grid knows of their place', async () =
     { col: 'name', dir: 1 },
   ];
   await expect.poll(() => heading.mock.lastCall?.[0].sorting).toEqual(sorting);
+});
+
+test('what a grid says on demand gives the page around it nothing to scroll to', async () => {
+  const described = columns.map((column) => ({ ...column, width: 400, description: 'What it means' }));
+  const explained = groups.map((group) => ({
+    ...group,
+    name: 'Stock '.repeat(20),
+    infoContent: 'What it is',
+  }));
+  const screen = await render(<GcGrid {...required} columns={described} records={explained} />);
+  await expect.element(screen.getByRole('columnheader', { name: 'Amount' })).toBeInTheDocument();
+  expect(document.documentElement.scrollWidth).toBe(window.innerWidth);
 });
 
 test('a tap on a heading leaves no tooltip behind, and Enter keeps the place', async () => {
