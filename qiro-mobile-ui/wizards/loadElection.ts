@@ -7,32 +7,41 @@ import { taxResources } from './tax-election/taxResources.ts';
 
 type Load = (...names: string[]) => AppThunk<Promise<void>>;
 
+const loadPeriod =
+  (period: OfferingPeriodKey): AppThunk<void> =>
+  (dispatch) => {
+    dispatch(esppResources.load('ELIGIBLE_OFFERING_PERIOD', period));
+    dispatch(esppResources.load('ESPP_ELECTION_DETAILS', period));
+    dispatch(esppResources.load('PLAN_CONFIGS', { planId: period.planId }));
+  };
+
 const loadPurchase: Load =
   (way, first = '', offeringPeriodId = '', purchaseDate = '') =>
   async (dispatch, getState) => {
     dispatch(resources.load('CURRENCY_SUMMARY'));
     dispatch(resources.load('PARTICIPANT_SUMMARY'));
     dispatch(esppResources.load('COMPANY_SUMMARY'));
-    dispatch(loadServerTexts('notification', 'orderentryagreements'));
-    let period: OfferingPeriodKey = { planId: first, offeringPeriodId, purchaseDate };
+    const loadTexts = () => dispatch(loadServerTexts('notification', 'orderentryagreements'));
     if (way === 'byId') {
       const lot = { unitNumber: first };
-      await dispatch(esppResources.load('SHARE_DETAIL', lot));
-      const { data } = esppResources.select(getState(), 'SHARE_DETAIL', lot);
-      if (!data) return;
-      period = data;
+      const lotCame = dispatch(esppResources.load('SHARE_DETAIL', lot));
+      loadTexts();
+      await lotCame;
+      const period = esppResources.select(getState(), 'SHARE_DETAIL', lot).data;
+      if (period) dispatch(loadPeriod(period));
+    } else {
+      dispatch(loadPeriod({ planId: first, offeringPeriodId, purchaseDate }));
+      loadTexts();
     }
-    dispatch(esppResources.load('ELIGIBLE_OFFERING_PERIOD', period));
-    dispatch(esppResources.load('ESPP_ELECTION_DETAILS', period));
-    dispatch(esppResources.load('PLAN_CONFIGS', { planId: period.planId }));
   };
 
 const loadTaxes: Load =
   (grantId = '', vestDate = '') =>
   async (dispatch, getState) => {
     dispatch(loadServerTexts('notification'));
+    const quoteCame = dispatch(resources.load('STOCK_QUOTE'));
     dispatch(resources.load('PARTICIPANT_SUMMARY'));
-    await dispatch(resources.load('STOCK_QUOTE'));
+    await quoteCame;
     const { hasPrice, stockPrice } = resources.select(getState(), 'STOCK_QUOTE').data;
     if (!hasPrice) return;
     const vesting = { grantId, vestDate, bidPrice: stockPrice };
