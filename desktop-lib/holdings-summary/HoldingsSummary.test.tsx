@@ -115,6 +115,8 @@ test('an empty currency is that of the amounts, and a rate of 0 is none', async 
 
 test.each<[HoldingsSummaryPanelProps, string]>([
   [{}, 'You currently have no holdings'],
+  [{ hasKOLAssetsLoadingError: true }, 'We could not obtain awards summary.'],
+  [{ hasOtherAssetsLoadingError: true }, 'We could not obtain awards summary.'],
   [
     { hasKOLAssetsLoadingError: true, hasOtherAssetsLoadingError: true },
     'We could not obtain awards summary.',

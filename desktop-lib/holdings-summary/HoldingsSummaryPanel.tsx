@@ -66,10 +66,13 @@ export function HoldingsSummaryPanel({
     writeStorage(VIEW_KEY, String(index));
   };
   const renderContent = () => {
-    if (hasKOLAssetsLoadingError && hasOtherAssetsLoadingError) {
+    const isEmpty = kolAssets.length === 0 && otherAssets.length === 0;
+    // What did not load may hold something: nobody is told then that there is nothing.
+    const cannotTell = isEmpty && (hasKOLAssetsLoadingError || hasOtherAssetsLoadingError);
+    if (cannotTell || (hasKOLAssetsLoadingError && hasOtherAssetsLoadingError)) {
       return <NotificationSimple>{t(textKeys.HOMEPAGE_SUMMARY_CANNOT_BE_OBTAINED)}</NotificationSimple>;
     }
-    if (kolAssets.length === 0 && otherAssets.length === 0) {
+    if (isEmpty) {
       return <NotificationSimple>{t(textKeys.HOMEPAGE_NO_HOLDINGS_NOTE)}</NotificationSimple>;
     }
     return (

@@ -93,6 +93,7 @@ function GridOfRecords({
 
   const revision = useRevision(givenColumns, records);
   const [sorting, sort] = useSorting(givenSorting, revision);
+  // Kept between drawings: a row is only drawn anew when it is given something else.
   const columns = useMemo(() => readColumns(givenColumns), [givenColumns]);
   const tree = useMemo(() => flattenTree(records, headerRowColumns), [records, headerRowColumns]);
   const entries = useMemo(() => sortEntries(tree, sorting, columns), [tree, sorting, columns]);
@@ -100,7 +101,8 @@ function GridOfRecords({
   const childrenCount = countChildren(tree, isSimple || headerRowColumns);
   const groups = useExpanded(tree, revision, defaultOpenedIds, onExpandChanged);
 
-  const widths = useWidths(element, useRevision(givenColumns));
+  const columnsRevision = useRevision(givenColumns);
+  const widths = useWidths(element, columnsRevision);
   const isLimited = maxContentHeight > 0;
   const scrollbar = isLimited ? getScrollbarWidth() + BORDERS_WIDTH : 0;
   const available = (widths?.available ?? 0) - scrollbar;
