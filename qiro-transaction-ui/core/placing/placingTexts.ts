@@ -29,6 +29,20 @@ const tables = {
     'review.PlaceOrder.note1': 'Note: ',
     'review.PlaceOrder.note2':
       'Changes and updates must be made on the KOL Brenvik website, not on the mobile app.',
+    'popup.modelling.finish.title': 'Modelling Exercise',
+    'popup.modelling.finish.content.eligible':
+      'Do you want to finish the modelling exercise or place a real order?',
+    'popup.modelling.finish.content.not.eligible':
+      'You may not currently place an order on this transaction because of either of the reasons below:\n1. You are considered an insider\n2. A restriction on this type of award product is in effect. \n3. A blackout period is in effect.',
+    'transaction.placeOrder.ErrorMessage.Header': 'You may not currently place an order on this transaction',
+    'transaction.placeOrder.ErrorMessage.Insider': 'Insider is not allowed',
+    'transaction.placeOrder.ErrorMessage.RealEnabled': 'RealEnabled is not allowed',
+    'transaction.placeOrder.ErrorMessage.productDisabled': 'productdisabled is not allowed',
+    'transaction.placeOrder.ErrorMessage.sellShares': 'sellShares is not allowed',
+    'transaction.placeOrder.ErrorMessage.shareProductMsg': 'share Product Level Block Enabled',
+    'transaction.placeOrder.ErrorMessage.coverCost': 'coverCost is not allowed',
+    'transaction.placeOrder.ErrorMessage.proceedsMethod': 'proceedsMethod is not allowed',
+    'transaction.placeOrder.ErrorMessage.eligibleProducts': 'eligibleProducts is not allowed',
   },
 };
 

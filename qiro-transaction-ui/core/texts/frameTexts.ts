@@ -219,15 +219,6 @@ export const frameTexts = {
   'transaction.api.order.submit.form.failure':
     'Your order has been placed, but there was a problem with saving instructions. <br/><br/>Please try again by clicking button below or contact<ContactLink/>or your<ContactFA/>',
   'toastermsg.warning': 'Error from server for now',
-  'transaction.placeOrder.ErrorMessage.Header': 'You may not currently place an order on this transaction',
-  'transaction.placeOrder.ErrorMessage.Insider': 'Insider is not allowed',
-  'transaction.placeOrder.ErrorMessage.RealEnabled': 'RealEnabled is not allowed',
-  'transaction.placeOrder.ErrorMessage.productDisabled': 'productdisabled is not allowed',
-  'transaction.placeOrder.ErrorMessage.sellShares': 'sellShares is not allowed',
-  'transaction.placeOrder.ErrorMessage.shareProductMsg': 'share Product Level Block Enabled',
-  'transaction.placeOrder.ErrorMessage.coverCost': 'coverCost is not allowed',
-  'transaction.placeOrder.ErrorMessage.proceedsMethod': 'proceedsMethod is not allowed',
-  'transaction.placeOrder.ErrorMessage.eligibleProducts': 'eligibleProducts is not allowed',
 
   // Confirmation popups
   'update.confirm.popup.title': 'Modify Setting',
@@ -239,11 +230,6 @@ export const frameTexts = {
   'end.confirm.popup.content': 'Your work so far will be discarded and the Transaction Wizard will close',
   'end.confirm.popup.cancelButtonLable': 'Keep Working',
   'end.confirm.popup.submitButtonLable': 'End This Transaction',
-  'popup.modelling.finish.title': 'Modelling Exercise',
-  'popup.modelling.finish.content.eligible':
-    'Do you want to finish the modelling exercise or place a real order?',
-  'popup.modelling.finish.content.not.eligible':
-    'You may not currently place an order on this transaction because of either of the reasons below:\n1. You are considered an insider\n2. A restriction on this type of award product is in effect. \n3. A blackout period is in effect.',
 
   // Quotes
   'quotes.title': 'Quotes',

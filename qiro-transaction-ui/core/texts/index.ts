@@ -44,7 +44,7 @@ export type TextKey = KeyOf<Tables>;
 
 /**
  * The wizard's texts: `t(key)` for a key that the code names, `t.code(value)` for one that a service sends or that
- * is put together from its codes.
+ * is put together from its codes. That is why the tables also hold texts that no screen names.
  */
 export const t = createTexts(
   {
