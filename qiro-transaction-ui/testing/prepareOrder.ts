@@ -3,7 +3,7 @@ import { readOpenOrder } from '#core/offer/openOrder.ts';
 import { readProceedsOptions } from '#core/offer/proceedsOptions.ts';
 import type { Answers } from '#core/order/answers.ts';
 import { completeOrder } from '#core/order/order.ts';
-import { selectLots } from '#core/selection/selection.ts';
+import { judgeLots } from '#core/selection/selection.ts';
 
 /** What the wizard has fetched besides the lots. */
 const nothingElse = {
@@ -31,7 +31,7 @@ export function prepareOrder(answers: Partial<Answers>, offered: object = {}, ex
   });
   return {
     order,
-    selection: selectLots({ order, reply, isOpenOrder: false, exerciseType, hasFractions: true }),
+    selection: judgeLots({ order, reply, isOpenOrder: false, exerciseType, hasFractions: true }),
   };
 }
 
@@ -44,5 +44,5 @@ export function prepareChange(answers: Partial<Answers>, reply: object) {
     ...nothingElse,
   });
   const sources = { order, reply: openOrder.details, isOpenOrder: true, hasFractions: false };
-  return { openOrder, order, selection: selectLots({ ...sources, exerciseType: openOrder.coverCost }) };
+  return { openOrder, order, selection: judgeLots({ ...sources, exerciseType: openOrder.coverCost }) };
 }

@@ -3,7 +3,7 @@ import type { TextKey } from '#core/texts/index.ts';
 
 /** A message over the page. It stays until the participant leaves the last step. */
 export interface Toast {
-  messageType: 'warningBox' | 'failBox' | 'successBox';
+  messageType: 'warningBox' | 'successBox';
   message: TextKey;
 }
 

@@ -4,6 +4,9 @@ import type { Proceeds } from './products.ts';
 /** Codes of delivery methods on which more than a label depends. */
 export const DELIVERY = { KOL_ACCOUNT: '1', CHECK: '2' } as const;
 
+/** The finer choice that sends a check by express. */
+export const EXPRESS = '2';
+
 /**
  * Marks the delivery of shares that are registered with the company's transfer agent. It has the code "8" of a
  * transfer of cash, but needs no form.

@@ -1,4 +1,4 @@
-import { DELIVERY, deliveryMethodKey } from '#core/offer/deliveryMethods.ts';
+import { DELIVERY, deliveryMethodKey, EXPRESS } from '#core/offer/deliveryMethods.ts';
 import { t } from '#core/texts/index.ts';
 import type { Order } from './order.ts';
 
@@ -12,7 +12,7 @@ export function deliveryName(
   { productIdentifier, proceedsType, deliveryMethod, deliveryMethodSubOption: subOption }: Delivered,
   isPartOfShare: boolean,
 ): string {
-  if (subOption === '2' && !isPartOfShare)
+  if (subOption === EXPRESS && !isPartOfShare)
     return t(`transaction.deliverysubmethod.${proceedsType || 'cash'}.2.name`);
   const code = isPartOfShare ? DELIVERY.KOL_ACCOUNT : deliveryMethod;
   const key = deliveryMethodKey(code, productIdentifier, proceedsType, subOption);

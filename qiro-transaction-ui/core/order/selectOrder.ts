@@ -15,7 +15,7 @@ export const selectOpenOrder = (state: TransactionState) => {
 
 const selectCircumstances = (state: TransactionState) => select(state, 'USER_PREFERENCE').data?.circumstances;
 
-/** With what the first view of the details asks its question. */
+/** The query for what is offered in the first step of the details. */
 export const selectDetailsOneRequest = createSelector(
   [(state: TransactionState) => state.order.answers, selectCircumstances],
   ({ productIdentifier = '', transactionType }, circumstances = NO_CIRCUMSTANCES) =>

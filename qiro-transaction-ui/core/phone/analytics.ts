@@ -5,7 +5,7 @@ import {
   buildFormTrackingAnalytics,
   buildQvtWrapperEvent,
 } from '@zek/adobe-analytics';
-import { type TextKey, t } from '#core/texts/index.ts';
+import { t } from '#core/texts/index.ts';
 import { line } from '#line';
 import { tellPhone } from './phone.ts';
 
@@ -33,13 +33,10 @@ export interface FormDetails {
   milestone?: string;
   productDetails?: string;
   transactionType?: string;
-  questions?: readonly TextKey[];
-  answers?: readonly TextKey[];
 }
 
 /** What is recorded of the participant's way through the wizard. */
-function formDetails({ milestone, productDetails, transactionType, questions, answers }: FormDetails) {
-  const join = (keys: readonly TextKey[]) => keys.map((key) => t.code(key).toLowerCase()).join('|');
+function formDetails({ milestone, productDetails, transactionType }: FormDetails) {
   return {
     formMilestone: milestone?.toLowerCase() ?? t('adobe:analytics.defaultFormMilestone'),
     formName: t('adobe:analytics.componentName'),
@@ -47,8 +44,6 @@ function formDetails({ milestone, productDetails, transactionType, questions, an
     ...(transactionType && {
       transactionType: t.code(`transaction.${transactionType.toLowerCase()}.name`).toLowerCase(),
     }),
-    ...(questions && { zekTransactionsQuestion: join(questions) }),
-    ...(answers && { zekTransactionsAnswer: join(answers) }),
   };
 }
 
@@ -56,17 +51,17 @@ function formDetails({ milestone, productDetails, transactionType, questions, an
 export const formAnalytics = (details: FormDetails) => buildFormTrackingAnalytics(formDetails(details));
 
 /** Records a step on that way at once. */
-export const reportForm = (details: FormDetails): void => report('formTracking', formDetails(details));
+export const reportForm = (details: FormDetails): void => report(formDetails(details));
 
 /** Records that the participant was told of an obstacle. */
 export const reportNotice = (title: string): void =>
-  report('formTracking', {
+  report({
     formMilestone: t('adobe:analytics.popup.error.formMilestone'),
     formName: t('adobe:analytics.popup.error.formName'),
     formError: title.toLowerCase(),
   });
 
-function report(name: 'formTracking', details: Record<string, string>): void {
-  const event = buildEventArgs(name, details);
+function report(details: Record<string, string>): void {
+  const event = buildEventArgs('formTracking', details);
   if (event) postHostAnalytics(event);
 }

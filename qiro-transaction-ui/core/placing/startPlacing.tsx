@@ -5,7 +5,7 @@ import { resources } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
 import { completeOrder } from '#core/order/order.ts';
 import { selectDetailsOneRequest, selectOrder, selectOrderSources } from '#core/order/selectOrder.ts';
-import { selectLots } from '#core/selection/selection.ts';
+import { judgeLots } from '#core/selection/selection.ts';
 import { selectSelection, selectSelectionSources } from '#core/selection/selectSelection.ts';
 import { type AppThunk, keepOfOrder } from '#core/state.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
@@ -51,7 +51,7 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
   // Placed for real it could take fewer lots: some can be modelled, but not be transacted.
   const sources = selectOrderSources(state);
   const realOrder = completeOrder({ ...sources, answers: { ...sources.answers, isForReal: true } });
-  const realSelection = selectLots({ ...selectSelectionSources(state), order: realOrder });
+  const realSelection = judgeLots({ ...selectSelectionSources(state), order: realOrder });
   const canPlace =
     preferences !== undefined &&
     canPlaceModel({ order, selection, preferences, proceedsOptions }) &&

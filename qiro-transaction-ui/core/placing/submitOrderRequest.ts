@@ -58,6 +58,7 @@ export function submitOrderRequest(sources: SubmitSources) {
   };
 }
 
+/** Where nothing is exercised, the service expects a delivery method here: for every sale, that of a check. */
 function coverCostMethod(order: Order, exerciseType: Id): Id {
   if (order.productIdentifier === 'SELLSHARES') return DELIVERY.CHECK;
   if (order.productIdentifier === 'TRANSFERSHARES') return order.deliveryMethod;

@@ -1,8 +1,7 @@
 import { hasNewLimit, type OpenOrder } from '#core/offer/openOrder.ts';
 import type { Order } from '#core/order/order.ts';
-import type { TextKey } from '#core/texts/index.ts';
 import { line } from '#line';
-import { limitFault } from './limitPrice.ts';
+import { findLimitFault } from './limitPrice.ts';
 import type { Selection } from './selection.ts';
 import { isLimitOrder } from './sellChoices.ts';
 
@@ -21,12 +20,3 @@ export function canReview(order: Order, selection: Selection, openOrder: OpenOrd
     (line.asksForNewLimit ? hasDelivery && isChanged : hasDelivery || isChanged)
   );
 }
-
-/**
- * What is wrong with the limit. That of an open order is fine as it came, even where the market has passed it since.
- */
-export const findLimitFault = (
-  order: Pick<Order, 'limitPrice' | 'limit'>,
-  { marketPrice }: Pick<Selection, 'marketPrice'>,
-  openOrder: Pick<OpenOrder, 'limitPrice'> | undefined,
-): TextKey | null => (order.limitPrice === openOrder?.limitPrice ? null : limitFault(order, marketPrice));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
-import { keptLimit, limitFault } from './limitPrice.ts';
+import { findLimitFault, keptLimit } from './limitPrice.ts';
 import { noticesFor } from './notices.ts';
 import { refusalOfTick } from './refusals.ts';
 
@@ -106,7 +106,8 @@ test.each([
   ['1.2.3', null, null],
 ])('the typed limit "%s" is kept as "%s"', (typed, kept, fault) => {
   expect(keptLimit(typed)).toBe(kept);
-  if (kept !== null) expect(limitFault({ limitPrice: kept, limit: Number(kept) }, 10)).toBe(fault);
+  if (kept !== null)
+    expect(findLimitFault({ limitPrice: kept, limit: Number(kept) }, { marketPrice: 10 })).toBe(fault);
 });
 
 test.each([

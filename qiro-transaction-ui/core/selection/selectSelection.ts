@@ -7,7 +7,7 @@ import { traitsOf } from '#core/offer/products.ts';
 import { resources } from '#core/offer/resources.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
-import { type SelectionSources, selectLots } from './selection.ts';
+import { judgeLots, type SelectionSources } from './selection.ts';
 
 const { select } = resources;
 
@@ -63,6 +63,6 @@ export const selectSelectionSources = createSelector(
 );
 
 /** What the order takes of which lots. */
-export const selectSelection = createSelector([selectSelectionSources], selectLots);
+export const selectSelection = createSelector([selectSelectionSources], judgeLots);
 
 export const useSelection = () => useAppSelector(selectSelection);

@@ -21,22 +21,20 @@ export interface SelectionSources {
 }
 
 /** What an order takes of which lots. */
-export type Selection = ReturnType<typeof selectLots>;
+export type Selection = ReturnType<typeof judgeLots>;
 
 /** Judges every lot by the order as it stands. Screens and both requests read the same result. */
-export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractions }: SelectionSources) {
+export function judgeLots({ order, reply, isOpenOrder, exerciseType, hasFractions }: SelectionSources) {
   const kind = traitsOf(order.productIdentifier).lotKind ?? 'shares';
   const whenToSell = order.whenToSell ?? '';
   const limit = isLimitOrder(whenToSell) ? order.limit : 0;
   const marketPrice = reply ? marketValue(reply, order) : 0;
-  const hasOrderType = whenToSell !== '' || reply?.hasOrderTypes === false;
+  const isSaleSettled = isLimitOrder(whenToSell)
+    ? limit > 0
+    : whenToSell !== '' || reply?.hasOrderTypes === false;
 
   const terms: Terms = {
-    picking: pickingOf(order, {
-      isOpenOrder,
-      hasOrderType,
-      lacksLimit: isLimitOrder(whenToSell) && !(limit > 0),
-    }),
+    picking: isOpenOrder ? 'asOrdered' : pickingOf(order, isSaleSettled),
     product: order.productIdentifier,
     isModel: order.transactionType === 'model',
     whenToSell,
@@ -85,17 +83,10 @@ export function selectLots({ order, reply, isOpenOrder, exerciseType, hasFractio
   };
 }
 
-function pickingOf(
-  { productIdentifier, grantsSelectionMode }: Order,
-  {
-    isOpenOrder,
-    hasOrderType,
-    lacksLimit,
-  }: { isOpenOrder: boolean; hasOrderType: boolean; lacksLimit: boolean },
-): Picking {
-  if (isOpenOrder) return 'asOrdered';
+/** Nothing is picked before it is settled when the lots are sold, and at which limit. */
+function pickingOf({ productIdentifier, grantsSelectionMode }: Order, isSaleSettled: boolean): Picking {
   if (productIdentifier === 'TRANSFERSHARES') return 'byHand';
-  if (!hasOrderType || lacksLimit) return 'none';
+  if (!isSaleSettled) return 'none';
   if (grantsSelectionMode === SELECTION_MODE.ALL) return 'all';
   return grantsSelectionMode === SELECTION_MODE.BY_HAND ? 'byHand' : 'none';
 }

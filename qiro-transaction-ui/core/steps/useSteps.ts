@@ -40,7 +40,7 @@ export function useSteps(name: StepName) {
 }
 
 const findNeighbour =
-  (...[name, direction]: [StepName, 'next' | 'previous']): AppThunk<StepName | undefined> =>
+  (name: StepName, direction: 'next' | 'previous'): AppThunk<StepName | undefined> =>
   (_, getState) =>
     neighbourOf(name, direction, selectJourney(getState()));
 

@@ -1,6 +1,5 @@
-import type { DateArray } from '@zek/responsive-common-ui';
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import { differenceInMonths } from 'date-fns';
+import { differenceInMonths, startOfDay } from 'date-fns';
 import { sumOfShares } from '#core/offer/lots.ts';
 import type { TextKey } from './attestationTexts.ts';
 import type { Worksheet } from './worksheet.ts';
@@ -27,13 +26,12 @@ export const sharesToAttest = ({ trades }: Pick<Worksheet, 'trades'>): number =>
   );
 
 /** Why shares that were bought on a day cannot pay yet, or can no more; null where they can. */
-export function purchaseDateFault(purchased: DateArray, today: DateArray): TextKey | null {
-  if (purchased[0] < 1900) return 'swap.purchasedate.too.old';
-  const [boughtOn, now] = [arrayToDate(purchased), arrayToDate(today)];
-  return differenceInMonths(now, boughtOn) < 6 ? 'swap.purchasedate.month.differnce' : null;
+export function purchaseDateFault(purchased: Date, today = new Date()): TextKey | null {
+  if (purchased.getFullYear() < 1900) return 'swap.purchasedate.too.old';
+  return differenceInMonths(startOfDay(today), startOfDay(purchased)) < 6
+    ? 'swap.purchasedate.month.differnce'
+    : null;
 }
-
-const arrayToDate = ([year, month, day]: DateArray) => new Date(year, month - 1, day);
 
 /** The word of the participant that shares are theirs, as it goes with the order. */
 export interface AttestInfo {

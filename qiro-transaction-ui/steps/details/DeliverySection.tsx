@@ -5,6 +5,7 @@ import {
   DELIVERY,
   type DeliveryMethod,
   deliveryOptionKey,
+  EXPRESS,
   primaryAccount,
 } from '#core/offer/deliveryMethods.ts';
 import { hasNewLimit } from '#core/offer/openOrder.ts';
@@ -126,7 +127,7 @@ function SubOptions({ method, isLocked, name }: MethodProps & { name: string }) 
 function ExpressDelivery({ method, isLocked }: MethodProps) {
   const { deliveryMethodSubOption } = useOrder();
   const dispatch = useAppDispatch();
-  const isChosen = deliveryMethodSubOption === DELIVERY.CHECK;
+  const isChosen = deliveryMethodSubOption === EXPRESS;
   return (
     <>
       <label className={styles.express}>
@@ -134,11 +135,11 @@ function ExpressDelivery({ method, isLocked }: MethodProps) {
           type="checkbox"
           id="subDeliveryCheck"
           name="subDeliveryCheck"
-          value={DELIVERY.CHECK}
+          value={EXPRESS}
           checked={isChosen}
           disabled={isLocked}
           onChange={({ currentTarget }) =>
-            dispatch(answer('deliveryMethodSubOption', currentTarget.checked ? DELIVERY.CHECK : ''))
+            dispatch(answer('deliveryMethodSubOption', currentTarget.checked ? EXPRESS : ''))
           }
         />
         {t('transaction.deliverysubmethod.cash.2.name')}

@@ -1,7 +1,6 @@
 import { TextField } from '#core/controls/TextField.tsx';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
-import { findLimitFault } from '#core/selection/canReview.ts';
-import { keptLimit } from '#core/selection/limitPrice.ts';
+import { findLimitFault, keptLimit } from '#core/selection/limitPrice.ts';
 import { useSelection } from '#core/selection/selectSelection.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { answer } from '#core/steps/answer.ts';

@@ -11,12 +11,12 @@ import styles from './StepHeader.module.css';
 /** What the participant is doing, and how far it has come. */
 export function StepHeader() {
   const name = useStepName();
-  const state = useAppSelector(({ order }) => order);
+  const { placement, isOpenOrder } = useAppSelector(({ order }) => order);
   const { productIdentifier, transactionType } = useOrder();
   const { step, count } = countSteps(name, useAppSelector(selectJourney));
   // The page of a placed order says itself what was ordered.
-  const isPlaced = name === 'finish' && state.placement.status === 'placed';
-  const namesProduct = name !== 'preferences' && (!isPlaced || state.isOpenOrder);
+  const isPlaced = name === 'finish' && placement.status === 'placed';
+  const namesProduct = name !== 'preferences' && (!isPlaced || isOpenOrder);
 
   const stepId = useId();
   return (

@@ -54,7 +54,7 @@ export function AttestationForm({ shares }: { shares: number }) {
     4: t('common.certificate'),
     5: t('common.shares'),
   });
-  const dateFault = purchased ? purchaseDateFault(daysOf(purchased), daysOf(new Date())) : null;
+  const dateFault = purchased ? purchaseDateFault(purchased) : null;
   const isComplete = {
     KOL_FINANCIAL_SERVICE: true,
     FORM_PURCHASE_DATE: purchased !== null && dateFault === null,
@@ -166,12 +166,6 @@ export function AttestationForm({ shares }: { shares: number }) {
     </div>
   );
 }
-
-const daysOf = (date: Date): [number, number, number] => [
-  date.getFullYear(),
-  date.getMonth() + 1,
-  date.getDate(),
-];
 
 /** The company's own paragraphs, in its order. */
 const attestParagraphs = (properties: Readonly<Record<string, string>>): string[] =>

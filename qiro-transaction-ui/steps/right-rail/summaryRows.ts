@@ -1,4 +1,5 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { readNumber } from '@zek/responsive-common-ui/resources';
 import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
@@ -69,6 +70,7 @@ function whatToSellText({ order, selection, isSplit, isFSSTabSelected }: Summary
   if (!quantity || !isShares) return quantity;
   const { hasFractions } = selection.terms;
   if (!hasFractions || !isSplit) return formatShares(quantity, hasFractions);
-  const [whole = '', part = '000'] = quantity.split('.');
-  return formatShares(isFSSTabSelected ? `0.${part}` : whole, true);
+  const shares = readNumber(quantity) ?? 0;
+  const whole = Math.trunc(shares);
+  return formatShares(isFSSTabSelected ? shares - whole : whole, true);
 }
