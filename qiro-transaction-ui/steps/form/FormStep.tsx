@@ -33,6 +33,8 @@ export function FormStep({ form }: { form: TransferFormType }) {
   const go = useGo();
   const { goOn, goBack } = useSteps('form');
   const isCash = productIdentifier === 'GETCASH';
+  /** Of an open withdrawal, only the amount can change. */
+  const isOnlyShown = isCash && isOpenOrder;
   const orderId = instructedOrder(placement, worksheet) || (isOpenOrder ? orderRefNumber : '');
 
   useEffect(() => {
@@ -45,7 +47,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
   }, [isCash, form, dispatch]);
 
   const submit = async () => {
-    if (isCash && isOpenOrder) return goOn();
+    if (isOnlyShown) return goOn();
     if (isSending.current) return;
     isSending.current = true;
     try {
@@ -87,7 +89,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
         </div>
       }
     >
-      {isCash && isOpenOrder && <Toaster />}
+      {isOnlyShown && <Toaster />}
       {failure ? (
         <LoadFailure message={failure.message} onRefresh={() => dispatch(forgetFailure())} />
       ) : (
@@ -96,7 +98,7 @@ export function FormStep({ form }: { form: TransferFormType }) {
           orderId={orderId}
           savedState={formData}
           settlementDate={placedOn || formatDate(new Date(), 'yyyy-MM-dd')}
-          isPreviewMode={isCash && isOpenOrder}
+          isPreviewMode={isOnlyShown}
         />
       )}
       <ModalWindow step="form" />

@@ -8,10 +8,9 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
   const step = useStepName();
   const hasBegun = useAppSelector(({ order }) => order.completed !== null);
   const focus = useEffectEvent(() => {
-    // A wizard that has just been opened leaves the focus where it is. After Refresh, its first step takes the focus
-    // from the frame, which has kept it.
-    const isKept = document.activeElement !== document.body;
-    if (!(hasBegun || isKept) || step === 'finish') return;
+    // A wizard that has just been opened takes no focus. After Refresh, an element around the step has it.
+    const hasFocus = document.activeElement !== document.body;
+    if (!(hasBegun || hasFocus) || step === 'finish') return;
     startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
   });
   // Before the chosen options of the step come into view.

@@ -14,12 +14,18 @@ export type LotNotice = { kind: 'fault'; text: string } | { kind: LotMark };
 
 type LotMark = 'restrictions' | 'disposition' | 'blocked' | 'expiring';
 
+/** A lot about which something is told. */
+export interface ToldLot {
+  lot: JudgedLot;
+  notice: LotNotice;
+}
+
 export interface LotRowProps {
   lot: JudgedLot;
   index: number;
   set: GridSet;
   terms: Terms;
-  onTell: (lot: JudgedLot, notice: LotNotice) => void;
+  onTell: (told: ToldLot) => void;
 }
 
 /** A lot of which the participant takes all, a part or nothing. */
@@ -29,7 +35,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
   const { id, isSelected, isLocked, isProductBlocked, written } = lot;
   const fault = isTyping ? null : describeFault(lot, terms);
   const name = `${set.picking.title}, ${formatDateToLocale(lot.date, 'en') ?? lot.number}`;
-  const key = `${index}-0`;
+  const place = `${index}-0`;
 
   const judge = (field: HTMLInputElement) => {
     setIsTyping(false);
@@ -40,13 +46,13 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
       // Once closed, the dialog gives the focus back to the field with the wrong quantity. Whoever leaves the field
       // again without typing is not held there.
       if (isTyping) field.focus({ preventScroll: true });
-      onTell(lot, { kind: 'fault', text });
+      onTell({ lot, notice: { kind: 'fault', text } });
     });
   };
 
   return (
     <tr className={styles.row} data-restricted={lot.hasRestrictions || undefined}>
-      <th scope="row" className={styles.picking} data-testid={`grid-view-cell-${key}`} data-key={key}>
+      <th scope="row" className={styles.picking} data-testid={`grid-view-cell-${place}`} data-key={place}>
         {set.picking.look === 'text' ? (
           <div className={styles.fixedQuantity}>{written}</div>
         ) : (
@@ -56,7 +62,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
                 <input
                   type="checkbox"
                   aria-label={name}
-                  data-testid={`grid-view-checkbox-${key}`}
+                  data-testid={`grid-view-checkbox-${place}`}
                   checked={isSelected}
                   disabled={isLocked}
                   onChange={() => dispatch(tickLots([id], !isSelected))}
@@ -71,7 +77,7 @@ export const LotRow = memo(function LotRow({ lot, index, set, terms, onTell }: L
               aria-invalid={fault !== null || undefined}
               aria-description={fault ?? undefined}
               className={styles.quantity}
-              data-testid={`grid-view-input-${key}`}
+              data-testid={`grid-view-input-${place}`}
               value={written === 0 ? '' : written}
               disabled={isLocked || isProductBlocked || !isSelected}
               onFocus={selectOnEntry}
@@ -128,7 +134,7 @@ function LotCell({ lot, column, place, onTell }: LotCellProps) {
           className={styles.mark}
           data-testid={`grid-view-cell-${column.mark}-${place}`}
           data-touch-area
-          onClick={() => onTell(lot, notice)}
+          onClick={() => onTell({ lot, notice })}
         >
           {column.mark === 'clock' ? <ClockMark /> : <RestrictionMark />}
         </button>

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import type { LotsReply } from '#core/offer/lotsReply.ts';
 import { selectOpenOrder, useOrder } from '#core/order/selectOrder.ts';
-import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { useSelection } from '#core/selection/selectSelection.ts';
 import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
@@ -9,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { GridDialog } from './GridDialog.tsx';
 import { type GridSet, gridSet } from './gridColumns.ts';
-import { type LotNotice, LotRow } from './LotRow.tsx';
+import { LotRow, type ToldLot } from './LotRow.tsx';
 import { tickableLots, tickLots } from './pickLots.ts';
 import { type Restriction, RestrictionsList } from './RestrictionsList.tsx';
 import styles from './SelectionGrid.module.css';
@@ -26,10 +25,11 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
   const order = useOrder();
   const { lots, terms, total, available } = useSelection();
   const isOpenOrder = useAppSelector(selectOpenOrder) !== undefined;
-  const [told, setTold] = useState<{ lot: JudgedLot; notice: LotNotice } | null>(null);
+  const [told, setTold] = useState<ToldLot | null>(null);
   const { productIdentifier: product, grantsSelectionMode } = order;
   const { hasFractions } = terms;
   const { showsDisposition } = reply;
+  // Rows are drawn again where they get another set.
   const set = useMemo(
     () => gridSet({ product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition }),
     [product, grantsSelectionMode, isOpenOrder, hasFractions, showsDisposition],
@@ -37,7 +37,6 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
   const name = t('detailView2.htag.grant.details');
   const height = ROW_HEIGHT * Math.min(lots.length, MOST_ROWS);
   const { from, to, onScroll } = useRowsInView(lots.length, height, ROW_HEIGHT);
-  const [tell] = useState(() => (lot: JudgedLot, notice: LotNotice) => setTold({ lot, notice }));
   if (lots.length === 0) return null;
 
   // An open order shows whole shares, unless it has a part of one.
@@ -71,7 +70,14 @@ export function SelectionGrid({ reply }: { reply: LotsReply }) {
           <tbody>
             <Gap rows={from} />
             {lots.slice(from, to).map((lot, position) => (
-              <LotRow key={lot.id} lot={lot} index={from + position} set={set} terms={terms} onTell={tell} />
+              <LotRow
+                key={lot.id}
+                lot={lot}
+                index={from + position}
+                set={set}
+                terms={terms}
+                onTell={setTold}
+              />
             ))}
             <Gap rows={lots.length - to} />
           </tbody>
@@ -173,7 +179,7 @@ function HeaderCheckbox({ label, hasOrderTypes }: { label: string; hasOrderTypes
   );
 }
 
-function LotDialog({ lot, notice, onClose }: { lot: JudgedLot; notice: LotNotice; onClose: () => void }) {
+function LotDialog({ lot, notice, onClose }: ToldLot & { onClose: () => void }) {
   const restrictions = lot.row.grantRestrictionList;
   switch (notice.kind) {
     case 'fault':
