@@ -1,3 +1,4 @@
+// A kit for other pages, too. The identity check uses only its buttons, fields and spinner.
 import './tokens/tokens.css';
 
 export { Checkbox, type CheckboxProps } from './choices/Checkbox.tsx';

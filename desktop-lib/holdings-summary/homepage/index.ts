@@ -1,3 +1,4 @@
+// The home page of the firm's older web application takes these. The holdings summary uses only some of them.
 export * from './constants.ts';
 export * from './dates.ts';
 export { english } from './english.ts';
