@@ -24,14 +24,16 @@ type Modules = Readonly<Record<string, () => Promise<unknown>>>;
 export function createContainer(name: string, modules: Modules) {
   let scope: ShareScope = {};
 
+  /** Loads the kit, with the page's React or, where that has another version, one of its own. */
   const loadLibraries = once(async () => {
     taken.react = (await reactOf(scope)) ?? (await import('react')).default;
     taken.kit = await import('#kit');
     return taken;
   });
 
+  /** Takes the copy of the first container that offered one, which may be this one. */
   const takeLibraries = once(async () => {
-    // The kit only works with the React that it was loaded with.
+    // Both together: the kit only works with the React that it was loaded with.
     const libraries = `${KIT} with react ${reactVersion}`;
     const own = { from: name, get: async () => loadLibraries().then((loaded) => () => loaded) };
     const offers = { [kitLine.release]: own, ...scope[libraries] };

@@ -12,14 +12,16 @@ import { createViewers } from './viewers.ts';
 export function createResources<const Table extends ResourceTable>(client: Client, table: Table) {
   type Key = keyof Table & string;
 
+  const rows: Readonly<Record<Key, Resource<never, unknown>>> = table;
+  /** How resources stand that were never asked for: always the same records, so that nothing redraws. */
+  const unasked: Readonly<Record<string, FetchState>> = Object.fromEntries(
+    Object.entries(table).map(([key, { initial }]) => [
+      key,
+      { data: initial, isLoading: false, error: null, dataDidInvalidate: true },
+    ]),
+  );
   const viewers = createViewers();
   let lastId = 0;
-
-  const rowOf = (key: Key): Resource<never, unknown> => {
-    const row = table[key];
-    if (!row) throw new Error(`There is no resource "${key}"`);
-    return row;
-  };
 
   /** The record of a resource as it was asked for with this query. */
   function select<Name extends Key>(
@@ -27,15 +29,14 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     key: Name,
     ...query: QueryOf<Table[Name]>
   ): FetchState<DataOf<Table[Name]>> {
-    const record = resources[key]?.[textOf(query)] ?? missing(rowOf(key));
-    return record as FetchState<DataOf<Table[Name]>>;
+    return (resources[key]?.[textOf(query)] ?? unasked[key]) as FetchState<DataOf<Table[Name]>>;
   }
 
   /** Asks for a resource, whatever is there. It ends when the request has settled. */
   const fetch =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
-      const row = rowOf(key);
+      const row = rows[key];
       lastId += 1;
       const place = { key, query: textOf(query), id: lastId };
       const dropped = Object.keys(getState().resources[key] ?? {}).filter(
@@ -63,7 +64,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
       if (!isNeeded(select(getState(), key, ...query))) return;
-      viewers.expect(key + textOf(query));
+      viewers.addLoadedAhead(key + textOf(query));
       await fetch(key, ...query)(dispatch, getState);
     };
 
@@ -78,18 +79,19 @@ export function createResources<const Table extends ResourceTable>(client: Clien
      * resource takes, is missing.
      */
     useResource: (<Name extends Key>(key: Name | null, ...given: QueryIfKnown<Table[Name]>) => {
-      const isWaiting = given.length > 0 && (given[0] ?? null) === null;
+      const isQueryMissing = given.length > 0 && (given[0] ?? null) === null;
       const query = given as QueryOf<Table[Name]>;
       return useRecord<DataOf<Table[Name]>>(
-        key &&
-          !isWaiting && {
-            name: key + textOf(query),
-            isAlwaysFresh: rowOf(key).isAlwaysFresh ?? false,
-            viewers,
-            select: (state) => select(state, key, ...query),
-            fetch: fetch(key, ...query),
-          },
-        key && rowOf(key).initial,
+        key === null || isQueryMissing
+          ? null
+          : {
+              name: key + textOf(query),
+              isAlwaysFresh: rows[key].isAlwaysFresh ?? false,
+              viewers,
+              select: (state) => select(state, key, ...query),
+              fetch: fetch(key, ...query),
+            },
+        key && rows[key].initial,
       );
     }) as UseResource<Table>,
     /** What a screen shows of a resource that another one, such as the root of its tab, asks for. */
@@ -125,17 +127,3 @@ async function ask(
 
 /** Queries are small records of texts and numbers; their JSON text tells them apart. */
 const textOf = (query: readonly unknown[]) => JSON.stringify(query[0]) ?? '';
-
-const missingRecords = new WeakMap<object, FetchState>();
-
-/** What a resource that was never asked for looks like: always the same record, so that nothing redraws. */
-function missing(row: Resource<never, unknown>): FetchState {
-  const record = missingRecords.get(row) ?? {
-    data: row.initial,
-    isLoading: false,
-    error: null,
-    dataDidInvalidate: true,
-  };
-  missingRecords.set(row, record);
-  return record;
-}

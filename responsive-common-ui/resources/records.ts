@@ -17,6 +17,7 @@ interface Place {
   id: number;
 }
 
+/** Told apart by what they carry: the types of most hold the name of their resource. */
 export type RecordsAction = { type: string } & (
   | { started: Place & { initial: unknown; dropped: readonly string[] } }
   | { succeeded: Place & { data: unknown } }

@@ -42,23 +42,23 @@ export interface UseResource<Table extends ResourceTable> {
 }
 
 /** Shows one record and asks for it; without a reading, shows `initial` and asks for nothing. */
-export function useRecord<Data>(reading: Reading<Data> | null | false, initial: unknown): ShownRecord<Data> {
+export function useRecord<Data>(reading: Reading<Data> | null, initial: unknown): ShownRecord<Data> {
   const store = useStore<ResourcesState, RecordsAction>();
-  const record = useSelector((state: ResourcesState) => (reading ? reading.select(state) : null)) ?? {
+  const record = useSelector((state: ResourcesState) => reading?.select(state)) ?? {
     data: initial as Data,
     isLoading: false,
     error: null,
     dataDidInvalidate: false,
   };
   const reload = () => {
-    if (reading) reading.fetch(store.dispatch, store.getState);
+    reading?.fetch(store.dispatch, store.getState);
   };
 
-  const name = reading ? reading.name : undefined;
+  const name = reading?.name;
   const open = useEffectEvent((opened: string) => {
     if (!reading) return;
     const close = reading.viewers.add(opened);
-    const isFresh = reading.viewers.takeExpected(opened) || reading.select(store.getState()).isLoading;
+    const isFresh = reading.viewers.takeLoadedAhead(opened) || reading.select(store.getState()).isLoading;
     if (reading.isAlwaysFresh && !isFresh) reload();
     return close;
   });

@@ -6,9 +6,9 @@ export function createViewers() {
   return {
     has: (record: string) => counts.has(record),
     /** Keeps in mind that a record was asked for before a screen shows it. */
-    expect: (record: string) => void loadedAhead.add(record),
+    addLoadedAhead: (record: string) => void loadedAhead.add(record),
     /** Whether it was. This holds for one screen only: the next one comes later. */
-    takeExpected: (record: string) => loadedAhead.delete(record),
+    takeLoadedAhead: (record: string) => loadedAhead.delete(record),
     /** Counts one more until the returned function is called. */
     add(record: string): () => void {
       counts.set(record, (counts.get(record) ?? 0) + 1);

@@ -39,10 +39,10 @@ export function DateField({
       onClick={onOpen}
     >
       <span className={styles.form} data-testid="date-picker-form">
-        <span className={styles.label} data-testid="date-picker-label">
+        <span className={box.label} data-testid="date-picker-label">
           {label}
         </span>
-        <span className={styles.date} data-testid="date-picker-input" data-empty={!date || undefined}>
+        <span className={box.value} data-testid="date-picker-input" data-empty={!date || undefined}>
           {date ? formatDate(date, dateFormat) : kitLine.adaptsDateFields && dateFormat.toUpperCase()}
         </span>
       </span>

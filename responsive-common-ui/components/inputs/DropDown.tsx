@@ -34,10 +34,10 @@ export function DropDown({ title, val, setVal, options, uniqueID, className, ...
           </option>
         ))}
       </select>
-      <label htmlFor={uniqueID} className={styles.title}>
+      <label htmlFor={uniqueID} className={box.label}>
         {title}
       </label>
-      <div className={styles.value} data-testid="selected-item">
+      <div className={box.value} data-testid="selected-item">
         {val}
       </div>
       <img className={styles.arrow} src={Icon.ArrowDown} alt="arrow down" aria-hidden />

@@ -71,6 +71,7 @@ export function WizardWrapper({
     if (title) title.id = titleId;
   });
 
+  /** Whether the content ends in view when it is scrolled by `offset`; by 0, whether it needs no scrolling. */
   const reportBottom = useEffectEvent((offset: number) => {
     const scroller = scrollerRef.current;
     if (!scroller) return;
