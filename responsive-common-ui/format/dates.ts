@@ -1,4 +1,4 @@
-import type { DateArray } from '../dates/dateArray.ts';
+import { type DateArray, twoDigits } from '../dates/dateArray.ts';
 import { readCalendarDay } from './readCalendarDay.ts';
 
 const JAPANESE = 'yyyy/m/d';
@@ -24,9 +24,9 @@ function writeDay([year, month, day]: DateArray, language?: string): string {
   const fields: Record<string, string> = {
     yyyy: String(year),
     m: String(month),
-    mm: String(month).padStart(2, '0'),
+    mm: twoDigits(month),
     d: String(day),
-    dd: String(day).padStart(2, '0'),
+    dd: twoDigits(day),
   };
   const pattern = getFormattedDateString(language) ?? 'm/d/yyyy';
   return pattern.replace(/[a-z]+/g, (letters) => fields[letters] ?? letters);

@@ -9,7 +9,7 @@ import { DateField } from './DateField.tsx';
 import { LazyCalendar } from './LazyCalendar.tsx';
 import { TypedDateField } from './TypedDateField.tsx';
 
-const calendar = [LazyCalendar];
+const laterParts = [LazyCalendar];
 
 export interface DatePickerProps
   extends CalendarLimits,
@@ -46,7 +46,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const [isYearChanged, setYearChanged] = useState(false);
-  useLoadAhead(calendar);
+  useLoadAhead(laterParts);
   const date = givenDate && isValid(givenDate) ? givenDate : null;
   const { adaptsDateFields, typesDates } = kitLine;
   const field = {

@@ -32,12 +32,12 @@ export function TypedDateField({
 }: TypedDateFieldProps) {
   const id = useId();
   const given = writeTypedDate(date);
-  const [known, setKnown] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
   const [text, setText] = useState(given);
 
   // A new date from the owner replaces the text, but not while it only repeats what is being typed.
-  if (given !== known) {
-    setKnown(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
     if (given !== writeTypedDate(readTypedDate(text))) setText(given);
   }
 

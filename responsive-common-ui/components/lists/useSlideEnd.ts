@@ -7,7 +7,7 @@ export type Slide = 'slideRightToCenter' | 'slideCenterToRight' | 'slideCenterTo
 export function useSlideEnd(
   reference: RefObject<HTMLElement | null>,
   slide: Slide | undefined,
-  onEnd: (slide: Slide) => void,
+  onEnd: () => void,
 ): void {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
@@ -15,7 +15,7 @@ export function useSlideEnd(
     let isCurrent = true;
     const animations = reference.current?.getAnimations() ?? [];
     Promise.allSettled(animations.map(({ finished }) => finished)).then(() => {
-      if (isCurrent) end(slide);
+      if (isCurrent) end();
     });
     return () => {
       isCurrent = false;
