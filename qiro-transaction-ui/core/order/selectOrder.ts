@@ -3,7 +3,7 @@ import { detailsOneRequest } from '#core/offer/detailsRequests.ts';
 import { NO_CIRCUMSTANCES } from '#core/offer/preferences.ts';
 import { resources } from '#core/offer/resources.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
-import { completeOrder, type OrderSources } from './order.ts';
+import { completeOrder } from './order.ts';
 
 const { select } = resources;
 
@@ -22,8 +22,8 @@ export const selectDetailsOneRequest = createSelector(
     detailsOneRequest(productIdentifier, transactionType === 'model', circumstances),
 );
 
-/** What the order is made of. */
-export const selectOrderSources = createSelector(
+/** The order as it stands. */
+export const selectOrder = createSelector(
   [
     (state: TransactionState) => state.order.answers,
     selectCircumstances,
@@ -32,24 +32,8 @@ export const selectOrderSources = createSelector(
     (state: TransactionState) => select(state, 'PLATFORM_SETTINGS').data,
     selectOpenOrder,
   ],
-  (
-    answers,
-    circumstances,
-    proceedsOptions = [],
-    accounts = [],
-    platformSettings,
-    openOrder,
-  ): OrderSources => ({
-    answers,
-    circumstances,
-    proceedsOptions,
-    accounts,
-    platformSettings,
-    openOrder,
-  }),
+  (answers, circumstances, proceedsOptions = [], accounts = [], platformSettings, openOrder) =>
+    completeOrder({ answers, circumstances, proceedsOptions, accounts, platformSettings, openOrder }),
 );
-
-/** The order as it stands. */
-export const selectOrder = createSelector([selectOrderSources], completeOrder);
 
 export const useOrder = () => useAppSelector(selectOrder);

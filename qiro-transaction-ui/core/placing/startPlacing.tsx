@@ -3,10 +3,8 @@ import { whileBusy } from '#core/controls/busy.ts';
 import { ask } from '#core/dialogs/dialog.ts';
 import { resources } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
-import { completeOrder } from '#core/order/order.ts';
-import { selectDetailsOneRequest, selectOrder, selectOrderSources } from '#core/order/selectOrder.ts';
-import { judgeLots } from '#core/selection/selection.ts';
-import { selectSelection, selectSelectionSources } from '#core/selection/selectSelection.ts';
+import { selectDetailsOneRequest, selectOrder } from '#core/order/selectOrder.ts';
+import { selectSelection } from '#core/selection/selectSelection.ts';
 import { type AppThunk, keepOfOrder } from '#core/state.ts';
 import { pricedOrder } from '#core/worksheet/reviewRequest.ts';
 import { line } from '#line';
@@ -49,13 +47,12 @@ const askAboutModel = (): AppThunk<Promise<string | undefined>> => (dispatch, ge
   const preferences = resources.select(state, 'USER_PREFERENCE').data;
   const proceedsOptions = resources.select(state, 'DETAILS_ONE', selectDetailsOneRequest(state)).data ?? [];
   // Placed for real it could take fewer lots: some can be modelled, but not be transacted.
-  const sources = selectOrderSources(state);
-  const realOrder = completeOrder({ ...sources, answers: { ...sources.answers, isForReal: true } });
-  const realSelection = judgeLots({ ...selectSelectionSources(state), order: realOrder });
+  const answers = { ...state.order.answers, isForReal: true } as const;
+  const placed = { ...state, order: { ...state.order, answers } };
   const canPlace =
     preferences !== undefined &&
     canPlaceModel({ order, selection, preferences, proceedsOptions }) &&
-    pricedOrder(realOrder, realSelection) === pricedOrder(order, selection);
+    pricedOrder(selectOrder(placed), selectSelection(placed)) === pricedOrder(order, selection);
   return dispatch(ask({ content: <ModelDialog canPlace={canPlace} />, hasCloseButton: true }));
 };
 

@@ -7,7 +7,7 @@ import { traitsOf } from '#core/offer/products.ts';
 import { resources } from '#core/offer/resources.ts';
 import { selectOpenOrder, selectOrder } from '#core/order/selectOrder.ts';
 import { type TransactionState, useAppSelector } from '#core/state.ts';
-import { judgeLots, type SelectionSources } from './selection.ts';
+import { judgeLots } from './selection.ts';
 
 const { select } = resources;
 
@@ -45,7 +45,8 @@ const selectHasFractions = (state: TransactionState) =>
 export const selectLotsReply = (state: TransactionState) =>
   selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data;
 
-export const selectSelectionSources = createSelector(
+/** What the order takes of which lots. */
+export const selectSelection = createSelector(
   [
     selectOrder,
     selectLotsReply,
@@ -53,16 +54,8 @@ export const selectSelectionSources = createSelector(
     selectExerciseType,
     selectHasFractions,
   ],
-  (order, reply, isOpenOrder, exerciseType, hasFractions): SelectionSources => ({
-    order,
-    reply,
-    isOpenOrder,
-    exerciseType,
-    hasFractions,
-  }),
+  (order, reply, isOpenOrder, exerciseType, hasFractions) =>
+    judgeLots({ order, reply, isOpenOrder, exerciseType, hasFractions }),
 );
-
-/** What the order takes of which lots. */
-export const selectSelection = createSelector([selectSelectionSources], judgeLots);
 
 export const useSelection = () => useAppSelector(selectSelection);

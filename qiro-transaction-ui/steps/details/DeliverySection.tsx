@@ -44,7 +44,8 @@ interface MethodProps {
 }
 
 function MethodOption({ method, isLocked }: MethodProps) {
-  const { deliveryMethod, previousDeliveryMethod, productIdentifier: product, proceedsType } = useOrder();
+  const { deliveryMethod, productIdentifier: product, proceedsType } = useOrder();
+  const isOpenOrder = useAppSelector(({ order }) => order.isOpenOrder);
   const group = (traitsOf(product).deliveries ?? proceedsType) === 'cash' ? 'cash' : 'shares';
   const platformSettings = useData('PLATFORM_SETTINGS');
   const dispatch = useAppDispatch();
@@ -63,7 +64,7 @@ function MethodOption({ method, isLocked }: MethodProps) {
       selectedValue={deliveryMethod}
       name={name}
       isDisabled={isDisabled}
-      hint={previousDeliveryMethod === null ? undefined : t('common.invalid.input')}
+      hint={isOpenOrder ? t('common.invalid.input') : undefined}
       dataCollection={optionMark('data.collector.deliveryMethod.value', name)}
       onChoose={() => dispatch(answer('deliveryMethod', code))}
       description={
