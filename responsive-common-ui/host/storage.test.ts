@@ -1,14 +1,29 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { readStorage, writeStorage } from './index.ts';
 
-test('where storage is refused, the parts of a page still find what they leave each other', () => {
-  const refused = vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
-    throw new DOMException('The operation is insecure', 'SecurityError');
-  });
-  expect(readStorage('appName')).toBeNull();
-  writeStorage('appName', 'transactionUI');
-  expect(readStorage('appName')).toBe('transactionUI');
-  writeStorage('appName', null);
-  expect(readStorage('appName')).toBeNull();
-  refused.mockRestore();
-});
+const fail = (name: string) => () => {
+  throw new DOMException('No storage', name);
+};
+
+test.each([
+  {
+    storage: 'refused',
+    breakStorage: () => vi.spyOn(window, 'localStorage', 'get').mockImplementation(fail('SecurityError')),
+  },
+  {
+    storage: 'full',
+    breakStorage: () => vi.spyOn(Storage.prototype, 'setItem').mockImplementation(fail('QuotaExceededError')),
+  },
+])(
+  'where storage is $storage, the parts of a page still find what they leave each other',
+  ({ breakStorage }) => {
+    const broken = breakStorage();
+    onTestFinished(() => broken.mockRestore());
+    expect(readStorage('appName')).toBeNull();
+    writeStorage('appName', 'transactionUI');
+    expect(readStorage('appName')).toBe('transactionUI');
+    expect(readStorage('appName', 'session')).toBeNull();
+    writeStorage('appName', null);
+    expect(readStorage('appName')).toBeNull();
+  },
+);
