@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
 /**
- * Whether the element's content is wider and higher than the element: measured before it is first painted
- * and after each resize of the window, and told to `onMeasure`.
+ * Whether the element's content is wider and higher than the element: measured before it is first painted, after each
+ * resize of the window and once a typeface has come, and told to `onMeasure`.
  */
 export function useIsOverflow(
   reference: RefObject<HTMLElement | null>,
@@ -25,7 +25,11 @@ export function useIsOverflow(
     };
     measure();
     window.addEventListener('resize', measure);
-    return () => window.removeEventListener('resize', measure);
+    document.fonts.addEventListener('loadingdone', measure);
+    return () => {
+      window.removeEventListener('resize', measure);
+      document.fonts.removeEventListener('loadingdone', measure);
+    };
   }, [reference, onMeasure]);
 
   return [x, y];

@@ -108,3 +108,15 @@ test('a text that is cut offers itself whole, one that fits does not', async () 
   await symbol.click();
   await expect.element(screen.getByRole('tooltip')).toHaveTextContent(name);
 });
+
+test('a text that a typeface makes too long offers itself whole', async () => {
+  const screen = await render(
+    <ROverflowTooltip value="Restricted stock" wrapperStyle={{ width: 150 }}>
+      <button type="button">Whole text</button>
+    </ROverflowTooltip>,
+  );
+  await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+  screen.getByText('Restricted stock').element().setAttribute('style', 'letter-spacing: 1em');
+  document.fonts.dispatchEvent(new Event('loadingdone'));
+  await expect.element(screen.getByRole('button')).toBeVisible();
+});
