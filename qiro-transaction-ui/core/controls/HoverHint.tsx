@@ -6,7 +6,6 @@ export interface HoverHintProps {
   text?: string;
   /** For a control at the bottom edge. */
   isAbove?: boolean;
-  /** The control. */
   children: ReactNode;
 }
 

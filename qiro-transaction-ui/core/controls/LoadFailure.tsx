@@ -3,7 +3,6 @@ import { ErrorSplash } from '#kit';
 
 export interface LoadFailureProps {
   message?: TextKey;
-  /** Asks again. */
   onRefresh: () => void;
 }
 

@@ -12,13 +12,12 @@ export interface Dialog {
   /** The window itself has a close button. */
   hasCloseButton?: boolean;
   closeAnalytics?: ReturnType<typeof buildFormTrackingAnalytics>;
-  /** Fills the screen. */
   isFullScreen?: boolean;
   /** Names the dialog where its content has no title. */
   label?: string;
 }
 
-/** The ids by which the content says what names the window and what describes it. */
+/** The ids that the content of a dialog gives to its title and its text, so that the window is heard with them. */
 export const DIALOG_TITLE = 'dialog-title';
 export const DIALOG_TEXT = 'dialog-text';
 

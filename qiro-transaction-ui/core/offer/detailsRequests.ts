@@ -22,7 +22,7 @@ export const detailsOneRequest = (
   crdbEnabled,
 });
 
-/** What was chosen of that. */
+/** The choices that the later questions name. */
 interface ChosenWay {
   productIdentifier: string;
   proceedsType: string;

@@ -21,7 +21,7 @@ export interface OpenOrder {
   grantsSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
-  /** The same, read; 0 without one. */
+  /** The same as a number; 0 where there is none. */
   limit: number;
   /** What was ordered: cash to raise, or shares. */
   whatToSell: string | number;

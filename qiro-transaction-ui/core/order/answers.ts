@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** What the participant answers in the steps of the wizard. An absent answer was not given; an empty text was. */
+/** What the participant answers in the steps of the wizard. An emptied field is an answer, too. */
 export interface Answers {
   transactionType: 'real' | 'model';
   productIdentifier: string;

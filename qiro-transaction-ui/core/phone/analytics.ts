@@ -29,7 +29,7 @@ export const optionMark = (
 ): string | undefined => (line.marksOptions ? t(kind, { 0: name.replaceAll(/\s/g, '') }) : undefined);
 
 export interface FormDetails {
-  /** Absent where any part of the wizard will do. */
+  /** How far the participant has come; absent where that does not matter. */
   milestone?: string;
   productDetails?: string;
   transactionType?: string;

@@ -10,8 +10,8 @@ import type { SubmitSources } from './submitOrderRequest.ts';
 import { countingRow, pickedLots, sharesTaken, tradedLots } from './tradedLots.ts';
 
 /**
- * Whether an order is what the participant was shown; nothing else may be placed. It still is the order that was
- * priced, each of its trades takes as many shares as the review says, which can be fewer than were picked, and no lot
+ * Whether an order is what the participant was shown; nothing else may be placed. It has not changed since it was
+ * priced, each of its trades takes as many shares as the review says (which can be fewer than were picked), and no lot
  * gives more than was picked.
  */
 export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSources): boolean {

@@ -48,5 +48,5 @@ const tables = {
 
 export type TextKey = AppText | KeyOf<typeof tables>;
 
-/** The texts of the wizard with those of the questions before an order is sent, which load with the first of them. */
+/** The texts of the wizard and those of the questions before an order, which load with their dialogs. */
 export const t = appTexts.add(tables);

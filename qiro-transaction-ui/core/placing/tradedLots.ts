@@ -40,8 +40,8 @@ export const countingRow = ({ rows }: Trade, kind: LotKind): WorksheetRow | unde
     : rows.find(({ labelCode }) => labelCode === '223' || labelCode === '404');
 
 /**
- * How much a trade takes of each of its lots. NaN where nobody knows, which is no order: the worksheet has one count for
- * several lots, and it is not that of what was picked.
+ * How much a trade takes of each of its lots. NaN, which is never ordered, where the worksheet has one count for
+ * several lots and it does not fit what was picked of them.
  */
 export function sharesTaken(trade: Trade, tradedLots: readonly JudgedLot[]): readonly number[] {
   const kind = tradedLots[0]?.kind ?? 'shares';
@@ -71,7 +71,7 @@ function countOf(
   return pick?.(lot) ?? Number.NaN;
 }
 
-/** The same of purchases as the order writes it: where the worksheet names no dates, as it was typed. */
+/** The same for purchases, as the order writes it: where the worksheet names no dates, as it was typed. */
 export function sentShares(trade: Trade, tradedLots: readonly JudgedLot[]): readonly (number | string)[] {
   const row = countingRow(trade, 'shares');
   const isTyped = !row || (!hasDates(row) && tradedLots.every(isWhole));

@@ -15,7 +15,6 @@ export const SERVICE_PREFIX = {
   market: service('market', 'MARKET_SERVICE_URI'),
 };
 
-/** Quotes are asked for in their own way. */
 export const STOCK_INDEXES = `${SERVICE_PREFIX.market}/market/stock-indexes`;
 
 const assetsBaseUrl = readBaseUrl('assetsBaseurl', 'ASSETS_BASE_URL');

@@ -2,14 +2,14 @@ import { readId, readNumber } from '@zek/responsive-common-ui/resources';
 import { LOT_MEMBERS, type Lot } from '#core/offer/lots.ts';
 import { ORDER_TYPE } from './sellChoices.ts';
 
-/** Types of restrictions that the rules know by themselves. */
+/** Types of restrictions that have a rule of their own. */
 const RESTRICTION = { SALE: 2795, ISO_FOR_NET_SETTLEMENT: 4075 } as const;
 const NET_SETTLED_EXERCISES = [4082, 4083];
 
 /** Who says what is transacted of each lot: nobody yet, the participant, the wizard, or the order that is changed. */
 export type Picking = 'none' | 'byHand' | 'all' | 'asOrdered';
 
-/** Everything on which it depends what may be done with a lot. */
+/** What decides, besides the lot itself, what may be done with it. */
 export interface Terms {
   picking: Picking;
   product: string;

@@ -6,7 +6,7 @@ import type { Selection } from './selection.ts';
 export const formatShares = (quantity: number | string | null, hasFractions: boolean): string =>
   formatNumber(readNumber(quantity) ?? 0, hasFractions ? 3 : 0);
 
-/** Whether an order takes a part of a share, which is sold apart. The participant is told how much of what is sold. */
+/** Whether an order takes a part of a share. It is sold apart from the whole ones, and the participant is told so. */
 export const hasPartOfShare = ({ total, terms }: Pick<Selection, 'total' | 'terms'>): boolean =>
   terms.hasFractions && splitShares(total).part !== '';
 

@@ -43,7 +43,7 @@ export function StepFooter({
   const step = numberOf(name);
   const isAnswered = STEPS[name].isAnswered(journey);
   const missing = line.namesMissingChoice && !isAnswered && STEPS[name].findMissing?.(journey);
-  // Nobody is bound by what is still to come.
+  // Nobody is bound to what is still loading.
   const isShown = isAnswered && !isBusy;
   const back = t('adobe:analytics.step.button.click', { step, button: t('button.back').toLowerCase() });
   const next =

@@ -33,5 +33,5 @@ const tables = {
 
 export type TextKey = AppText | KeyOf<typeof tables>;
 
-/** The texts of the wizard with those of a stock swap, which load with the first one. */
+/** The texts of the wizard and those of a stock swap, which load where one is reviewed. */
 export const t = appTexts.add(tables);

@@ -10,7 +10,7 @@ const UNSIGNED = ['204', '206', '223', '404', '405'];
 /** Rows that hold rates. */
 export const RATE_ROWS: readonly string[] = ['300', '301', '407', '408'];
 
-/** Rows that are for the order alone. */
+/** Rows that the order needs, but that nobody is shown. */
 const HIDDEN_ROWS = ['212', '405', '222'];
 
 export const isRowShown = ({ isShown, labelCode }: WorksheetRow): boolean =>

@@ -13,7 +13,7 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
     if (!(hasBegun || hasFocus) || step === 'finish') return;
     startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
   });
-  // Before the chosen options of the step come into view.
+  // Chosen options scroll into view in an effect: the page has to start at its top before that.
   useLayoutEffect(() => {
     if (isShown && step) focus();
   }, [isShown, step]);

@@ -4,7 +4,7 @@ import { fail } from '#core/dialogs/failure.ts';
 import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 
-/** Its code is a page of its own, and comes when somebody is to be asked. */
+/** It has a kit of its own, and is too large to come with the first step. */
 export const identityCheck = { preload: () => import('@zek/qiro-speedbumps-ui') };
 
 /**
