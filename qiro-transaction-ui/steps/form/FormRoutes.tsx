@@ -9,7 +9,8 @@ import { useAppSelector } from '#core/state.ts';
 import { selectJourney } from '#core/steps/selectJourney.ts';
 import { useBusyFocus } from '#core/steps/startAt.ts';
 import { stepInstead } from '#core/steps/steps.ts';
-import { FormStep } from './FormStep.tsx';
+import { FormAfterOrder } from './FormAfterOrder.tsx';
+import { FormBeforeOrder } from './FormBeforeOrder.tsx';
 import { SaveFailure } from './SaveFailure.tsx';
 import { SaveSuccess } from './SaveSuccess.tsx';
 
@@ -21,6 +22,7 @@ export default function FormRoutes() {
   useBusyFocus(isBusy);
   const isPlaced = order.placement.status === 'placed';
   const isDue = stepInstead('form', useAppSelector(selectJourney)) === null;
+  const Form = isCash ? FormBeforeOrder : FormAfterOrder;
   const takesForm = isCash ? canStillBePlaced(order.placement) && isDue : isPlaced;
   // After a reload, say, there is no order that a form could belong to. The last step knows where to go on instead.
   const pageIf = (isExpected: boolean, page: ReactElement) =>
@@ -32,7 +34,7 @@ export default function FormRoutes() {
       <div style={{ display: 'contents' }} inert={isBusy}>
         <Routes>
           {TRANSFER_FORM_TYPES.map((form) => (
-            <Route key={form} path={form} element={pageIf(takesForm, <FormStep form={form} />)} />
+            <Route key={form} path={form} element={pageIf(takesForm, <Form form={form} />)} />
           ))}
           <Route path="save-success" element={pageIf(isPlaced, <SaveSuccess />)} />
           <Route path="save-failure" element={pageIf(isPlaced, <SaveFailure />)} />
