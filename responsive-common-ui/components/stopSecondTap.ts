@@ -29,7 +29,7 @@ export function stopSecondTap(event: MouseEvent): void {
   }
 }
 
-/** A label presses its control with the tap that it got itself. */
+/** Whether a label has passed its own tap on to its control: that is no second one. */
 const isPassedOn = ({ timeStamp, target }: globalThis.MouseEvent) =>
   timeStamp === lastPress?.timeStamp && target !== lastPress.target;
 

@@ -1,6 +1,6 @@
 /**
- * The `ref` of a screen's title that can take the focus: keyboard and screen reader go on from there once the screen
- * before is gone, or where a place has kept the focus for a title within it.
+ * The `ref` of a screen's title. It takes the focus that was lost with the screen before, or that an element around it
+ * has kept, so that keyboard and screen reader go on from there.
  */
 export function takeLostFocus(title: HTMLElement | null): void {
   // The body contains every title.

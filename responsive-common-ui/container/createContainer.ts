@@ -17,9 +17,9 @@ const KIT = '@zek/responsive-common-ui';
 type Modules = Readonly<Record<string, () => Promise<unknown>>>;
 
 /**
- * Makes of modules what other pages can load. Containers with the same React and the same kit share one copy of both.
- * React is the page's own where that has just this version; the page is offered none, which it might take for its own.
- * Pages find the kit under its name and release.
+ * Offers modules to the pages that load this container. Containers with the same React and the same kit share one copy
+ * of both. They take the page's React where it has just this version, and offer the page none, which it might take for
+ * its own. Pages find the kit under its name and release.
  */
 export function createContainer(name: string, modules: Modules) {
   let scope: ShareScope = {};

@@ -66,7 +66,7 @@ export function createClient(profile: ClientProfile): Client {
   const sendThroughHost = createHostTransport(profile);
 
   return async (request) => {
-    // Nothing has happened: it counts as a refusal.
+    // Nothing is sent, so it counts as a refusal.
     if (hasDotSegment(request.url)) throw new RequestError('An id leads elsewhere', 'REQUEST_ERROR', 400);
     const complete = { ...request, url: withCacheBreaker(request.url, profile) };
     const timeout = request.timeout ?? profile.timeout;
@@ -77,7 +77,7 @@ export function createClient(profile: ClientProfile): Client {
 
     const lastSuccessStatus = settings.usesProxy ? profile.lastSuccessStatus : 299;
     if (reply.status >= 200 && reply.status <= lastSuccessStatus) {
-      // Where a sign-in or maintenance page answers, nobody has taken what was submitted, nor said what was asked for.
+      // Where a sign-in or maintenance page answers, no service has taken what was submitted.
       if (isMarkup(reply.data)) throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
       return reply;
     }

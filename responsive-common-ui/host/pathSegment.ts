@@ -4,6 +4,6 @@
  */
 export const pathSegment = (id: string | number) => String(id).replace(/[\\/?#%\s]/g, encodeURIComponent);
 
-/** Whether a segment is "." or "..", which leads to another place than the one that is named: no id is read so. */
+/** Whether a segment is "." or "..": an id like that would lead a request to another address. */
 export const hasDotSegment = (path: string): boolean =>
   /(^|[\\/])(\.|%2e){1,2}([\\/]|$)/i.test(path.replace(/[?#].*/s, ''));

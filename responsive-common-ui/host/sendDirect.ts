@@ -29,7 +29,7 @@ export async function sendDirect(
 }
 
 async function readBody(response: Response, responseType: string | undefined): Promise<unknown> {
-  // A web page is none of the files that are asked for, such as the one that asks to sign in.
+  // A web page, such as one that asks to sign in, is not the file that was asked for.
   const isWebPage = response.headers.get('content-type')?.startsWith('text/html');
   if (responseType === 'arraybuffer' && response.ok && !isWebPage) return response.arrayBuffer();
   const text = await response.text();

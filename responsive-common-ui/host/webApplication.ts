@@ -5,8 +5,8 @@ const TOKENS = ['access_token', 'token_type', 'refresh_token'] as const;
 type Token = (typeof TOKENS)[number];
 
 /**
- * The headers of requests to the older web application, with the session's tokens where it has any. Its parts call
- * them by different names.
+ * The headers of requests to the older web application, with the session's tokens where it has any. Its parts have
+ * different names for these headers, which `nameOf` gives.
  */
 export function readSessionHeaders(nameOf: (token: Token) => string = String): Record<string, string | null> {
   const json = { Accept: 'application/json', 'Content-Type': 'application/json' };

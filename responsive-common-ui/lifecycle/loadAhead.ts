@@ -14,8 +14,8 @@ let queue: Promise<unknown> | undefined;
 
 /**
  * Loads the code of what can be reached from a screen, so that it is there before the tap: one part after another, the
- * likeliest first. Nothing is loaded while the participant saves data. A list made anew at each drawing would be
- * queued each time.
+ * likeliest first. Nothing is loaded while the participant saves data. Keep the list between renders: another one is
+ * queued again.
  */
 export function useLoadAhead(parts: readonly LoadedAhead[]): void {
   useEffect(() => {

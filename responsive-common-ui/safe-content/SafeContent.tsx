@@ -17,7 +17,7 @@ export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children'
   as?: ElementType;
 }
 
-/** Neither asks for anything in the app's name, nor changes how the app looks. */
+/** With these a text could ask for something in the app's name, or change how the app looks. */
 const FORBIDDEN = ['form', 'input', 'button', 'select', 'textarea', 'dialog', 'style'];
 
 /**

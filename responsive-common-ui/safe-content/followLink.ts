@@ -2,7 +2,7 @@ import type { MouseEvent } from 'react';
 import { handlePostMessage, hasPhoneApp } from '../host/index.ts';
 import { safeAddress } from './safeAddress.ts';
 
-/** Has every link open a window of its own, unless `followLink` knows better. */
+/** Has the browser open links beside the page, where `followLink` leaves them to it. */
 export function openBesidePage(content: DocumentFragment): void {
   for (const link of content.querySelectorAll(':any-link:not([href^="#"])')) {
     link.setAttribute('target', '_blank');
@@ -11,8 +11,8 @@ export function openBesidePage(content: DocumentFragment): void {
 }
 
 /**
- * Follows the tapped link of a text without leaving the page, where what was entered would be lost: in the phone app,
- * where `sender` may ask it, or to the place of the text that the link names.
+ * Follows the tapped link of a text without leaving the page, where what was entered would be lost. A link to a place
+ * in the text scrolls there; others are opened by the phone app, if there is a `sender` to ask it.
  */
 export function followLink(event: MouseEvent<HTMLElement>, sender: string | null): void {
   const link = event.target instanceof Element && event.target.closest(':any-link');
@@ -26,7 +26,7 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
   } else if (sender) {
     const url = safeAddress(address);
     if (url) handlePostMessage({ appName: sender, action: 'url', value: { url, external_browser: false } });
-    // Whoever only listens to the page opens nothing: the browser does, beside it.
+    // Without a phone app, the browser opens the link beside the page.
     if (hasPhoneApp()) event.preventDefault();
   }
 }

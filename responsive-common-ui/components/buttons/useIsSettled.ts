@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** Longer in ms than anybody waits between two taps who taps on without looking. Reading a review takes more. */
+/** In ms, longer than the pause between the taps of somebody who taps on without looking. */
 const LONGEST_TIME = 1200;
 
 /**
  * Whether something has been in view long enough for a tap to mean it. Taps that follow one another, such as those of
- * a double tap on Next, renew the wait: they also fall on a closed button, where no click tells of them. Whoever
- * scrolls does not: that ends without "pointerup".
+ * a double tap on Next, renew the wait: they also fall on a closed button, where no click tells of them. Scrolling does
+ * not, since it ends without "pointerup".
  */
 export function useIsSettled(isInView: boolean): boolean {
   const [isSettled, setIsSettled] = useState(false);

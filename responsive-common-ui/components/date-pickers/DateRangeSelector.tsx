@@ -5,8 +5,9 @@ import type { TabItem } from '../tabs/TabItem.ts';
 import { DatePicker } from './DatePicker.tsx';
 import styles from './DateRangeSelector.module.css';
 
-/** The id of the preset that reaches from the earliest day to today, and the mark of a range of the user's own. */
+/** The id of the preset that reaches from the earliest day to today. */
 const WHOLE_RANGE = 0;
+/** Stands for a range that is none of the presets. */
 const OWN_RANGE = -1;
 
 export interface DateRangePreset extends TabItem {

@@ -1,9 +1,8 @@
 import type { FocusEvent } from 'react';
 
 /**
- * Selects the amount that a field starts with once a tap has opened the field: what is typed takes its place, wherever
- * the tap was. Texts and account numbers, which have no decimals, are rather mended. Whoever comes by keys finds
- * everything selected already.
+ * Selects an amount when a tap opens its field, so that what is typed replaces it, wherever the tap was. Other fields,
+ * such as names and account numbers, are corrected rather than replaced. By keyboard, browsers select all anyway.
  */
 export function selectOnEntry({ currentTarget: field }: FocusEvent<HTMLInputElement>): void {
   if (field.inputMode !== 'decimal') return;

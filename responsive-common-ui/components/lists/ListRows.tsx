@@ -83,7 +83,7 @@ export function ListRowsInView({
   );
 }
 
-/** Draws anew only when another row becomes the first in view, and then before the next picture is shown. */
+/** Redraws only when another row becomes the first in view, and then before the next paint. */
 function useFirstRowInView(boxReference: RefObject<HTMLElement | null>, height: number): number {
   const listen = useCallback(
     (onScroll: () => void) => {

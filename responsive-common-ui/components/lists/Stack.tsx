@@ -88,7 +88,7 @@ export function Stack({
     setAway(slide === 'slideCenterToLeft');
     if (slide !== 'slideCenterToRight') return;
     handleOnDismiss(uniqueId);
-    // The owner has already let go of a panel that closed itself: the next one starts afresh.
+    // An owner that turned `showStack` off at once gets a fresh panel the next time.
     if (!showStack) setSlide(undefined);
   });
 

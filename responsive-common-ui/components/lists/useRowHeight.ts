@@ -25,7 +25,7 @@ export function useRowHeight(
   const drawnHeight = useRef(height);
   useLayoutEffect(() => {
     if (drawnHeight.current === height) return;
-    // The rows in view stay there.
+    // Keeps the same rows in view.
     if (boxReference.current) boxReference.current.scrollTop *= height / drawnHeight.current;
     drawnHeight.current = height;
     view.setRowHeights({ ...view.rowHeights, [listId]: height });

@@ -6,7 +6,7 @@ import { useWindowHeight } from './useWindowHeight.ts';
 export function useViewHeight(containerHeight: number | undefined, heightAbove: number): number {
   const windowHeight = useWindowHeight();
   const height = (containerHeight || windowHeight) - heightAbove;
-  // Keeps the height of the first drawing, until `measure` takes that of the latest.
+  // Where a list does not follow its owner, the height changes with the window alone.
   const [measuredHeight, measure] = useReducer(() => height, height);
 
   useEffect(() => {

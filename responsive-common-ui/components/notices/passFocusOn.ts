@@ -1,8 +1,8 @@
 import { takeLostFocus } from '../takeLostFocus.ts';
 
 /**
- * The `ref` of what goes away with a press of its own button. The focus goes on from the title of the page or dialog;
- * until there is one, its place keeps it for the title that comes.
+ * The `ref` of a panel that goes when its own button is pressed, such as Refresh. The focus then moves to the title of
+ * the page or dialog; where there is none yet, what held the panel keeps the focus for the title that comes.
  */
 export function passFocusOn(panel: HTMLElement | null): () => void {
   return () => {

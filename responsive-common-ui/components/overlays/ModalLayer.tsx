@@ -22,7 +22,7 @@ export function ModalLayer({ onLeave, closeOnOutsideClick = false, children, ...
         event.preventDefault();
         if (event.target === event.currentTarget) onLeave();
       }}
-      // Without a tap in between, the browser lets nobody hold back Escape: shown again, it keeps the focus.
+      // A second Escape in a row closes a dialog whatever `onCancel` says: shown again, it keeps the focus.
       onClose={({ currentTarget: dialog }) => {
         if (dialog.isConnected && !dialog.open) dialog.showModal();
       }}

@@ -10,10 +10,7 @@ export type ScrollAreaProps = ComponentProps<'section'> & Named;
 /** The arrow keys scroll what has the focus. */
 const keyboardStop = { tabIndex: 0 } as const;
 
-/**
- * What scrolls, also by keyboard where it holds nothing that takes the focus: up and down, unless its class says
- * otherwise.
- */
+/** An area that scrolls, also by keyboard: up and down, unless its class says otherwise. */
 export const ScrollArea = ({ className, ...rest }: ScrollAreaProps) => (
   <section {...keyboardStop} {...rest} className={classes(styles.area, className)} />
 );

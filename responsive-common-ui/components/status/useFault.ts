@@ -24,7 +24,7 @@ export function useFault(fault: string): void {
   );
 }
 
-/** A message also goes with its screen, or because its field was emptied. */
+/** Asks the field itself: a message also goes with its screen, or where the field was emptied. */
 function tellOnceCorrected(field: Element | null): void {
   setTimeout(() => {
     const isCorrected =

@@ -34,7 +34,7 @@ function wait(text: string): () => void {
   };
 }
 
-/** For what stands in place of something that could not be loaded: nobody hears that it has come. */
+/** Called by what stands in place of something that could not be loaded, or it would be said to be there. */
 export function useFailedWait(): void {
   useEffect(() => {
     told = '';
