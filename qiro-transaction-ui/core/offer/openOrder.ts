@@ -27,7 +27,8 @@ export interface OpenOrder {
   whatToSell: string | number;
   capitalRequired: string | number;
   sharesRequired: string | number;
-  orderTypeMode: string;
+  /** It waits for no price, and takes none. */
+  isMarketOrder: boolean;
   modifyOrderEnabled: boolean;
   /**
    * It cannot be changed: the company does not let it, or it was executed or cancelled since the participant looked
@@ -74,7 +75,7 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     whatToSell,
     capitalRequired: target === TARGET.CASH ? whatToSell : '',
     sharesRequired: target === TARGET.SHARES ? whatToSell : '',
-    orderTypeMode: readText(order.selectedPriorGrantOrderTypeMode),
+    isMarketOrder: readText(order.selectedPriorGrantOrderTypeMode) === 'MKT',
     modifyOrderEnabled: order.modifyOrderEnabled === true,
     isClosed:
       productIdentifier === '' ||

@@ -43,14 +43,14 @@ export const countingRow = ({ rows }: Trade, kind: LotKind): WorksheetRow | unde
  * How much a trade takes of each of its lots. NaN, which is never ordered, where the worksheet has one count for
  * several lots and it does not fit what was picked of them.
  */
-export function sharesTaken(trade: Trade, tradedLots: readonly JudgedLot[]): readonly number[] {
-  const kind = tradedLots[0]?.kind ?? 'shares';
-  const picked = tradedLots.map(({ quantity }) => quantity);
+export function sharesTaken(trade: Trade, lots: readonly JudgedLot[]): readonly number[] {
+  const kind = lots[0]?.kind ?? 'shares';
+  const picked = lots.map(({ quantity }) => quantity);
   const row = countingRow(trade, kind);
   if (!row) return kind === 'grants' ? picked.map(() => 0) : picked;
 
-  const counted = tradedLots.map((lot) => countOf(lot, row, trade, tradedLots));
-  if (kind === 'grants' || hasDates(row) || !tradedLots.every(isWhole)) return counted;
+  const counted = lots.map((lot) => countOf(lot, row, trade, lots));
+  if (kind === 'grants' || hasDates(row) || !lots.every(isWhole)) return counted;
   // Where purchases are named by number alone, the counts of some can be missing. The sum still tells whether the trade
   // takes what was picked.
   const total = readNumber(row.total);
@@ -62,9 +62,9 @@ function countOf(
   lot: JudgedLot,
   row: WorksheetRow,
   { tradeType }: Trade,
-  tradedLots: readonly JudgedLot[],
+  lots: readonly JudgedLot[],
 ): number {
-  const { figure, sharing } = figureFor(lot, row, tradedLots);
+  const { figure, sharing } = figureFor(lot, row, lots);
   if (sharing.length < 2) return figure;
   const picks = [...(tradeType === FRACTIONAL_TRADE ? [partOf] : [quantityOf, wholeOf]), () => 0];
   const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
@@ -72,11 +72,11 @@ function countOf(
 }
 
 /** The same for purchases, as the order writes it: where the worksheet names no dates, as it was typed. */
-export function sentShares(trade: Trade, tradedLots: readonly JudgedLot[]): readonly (number | string)[] {
+export function sentShares(trade: Trade, lots: readonly JudgedLot[]): readonly (number | string)[] {
   const row = countingRow(trade, 'shares');
-  const isTyped = !row || (!hasDates(row) && tradedLots.every(isWhole));
-  const taken = sharesTaken(trade, tradedLots);
-  return tradedLots.map((lot, index) =>
+  const isTyped = !row || (!hasDates(row) && lots.every(isWhole));
+  const taken = sharesTaken(trade, lots);
+  return lots.map((lot, index) =>
     isTyped && taken[index] === lot.quantity ? sentQuantity(lot) : (taken[index] ?? 0),
   );
 }
@@ -90,10 +90,10 @@ const partOf = (lot: JudgedLot) => inThousandths(quantityOf(lot) - wholeOf(lot))
 const isWhole = (lot: JudgedLot) => partOf(lot) === 0;
 
 /** The figure of a row for a lot, and the lots that share it because the row cannot tell them apart. */
-function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, tradedLots: readonly JudgedLot[]) {
+function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, lots: readonly JudgedLot[]) {
   const keyOf = (other: JudgedLot) => keysOf(other).find((key) => Object.hasOwn(byLot, key)) ?? '';
   const key = keyOf(lot);
-  return { figure: byLot[key] ?? 0, sharing: tradedLots.filter((other) => keyOf(other) === key) };
+  return { figure: byLot[key] ?? 0, sharing: lots.filter((other) => keyOf(other) === key) };
 }
 
 /**
@@ -103,10 +103,10 @@ function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, tradedLots: readonly
 export function amountOf(
   row: WorksheetRow,
   lot: JudgedLot,
-  tradedLots: readonly JudgedLot[],
+  lots: readonly JudgedLot[],
   decimals: number,
 ): number {
-  const { figure, sharing } = figureFor(lot, row, tradedLots);
+  const { figure, sharing } = figureFor(lot, row, lots);
   if (sharing.length < 2) return figure;
   const quantityUpTo = (end: number) =>
     sharing.slice(0, end).reduce((sum, other) => sum + quantityOf(other), 0);

@@ -1,5 +1,6 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
+import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { answered } from '#core/order/answers.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
@@ -46,34 +47,11 @@ export const requestWorksheet =
     }
     if (signal.aborted) return true;
 
-    const objection = worksheet.reviewAttributes.find(({ name }) => name !== WIRE_FORM_MISSING);
-    if (!worksheet.trades.some(({ lotKeys }) => lotKeys)) {
-      const grants = line.namesGrantsByDate
-        ? subjectOf(objection, selection)
-        : (objection?.values.join(', ') ?? '');
-      await dispatch(
-        showMessage({
-          title: t('order.summary.order.entry.notification.title'),
-          content: objection ? noticeText(objection, grants) : t('transaction.api.service.unavailable'),
-          hasCross: false,
-          submit: t('button.goback'),
-        }),
-      );
-      return false;
-    }
-
+    const objection = objectionTo(worksheet, selection);
     if (objection) {
-      await dispatch(
-        showMessage({
-          title: t('common.negative.proceeds'),
-          content: noticeText(objection, subjectOf(objection, selection), ''),
-          hasCross: false,
-          submit: t('button.ok'),
-        }),
-      );
+      await dispatch(showMessage({ ...objection, hasCross: false }));
       return false;
     }
-
     if (!hasFigures(worksheet)) {
       dispatch(fail(NOT_PRICED));
       return true;
@@ -91,12 +69,31 @@ export const requestWorksheet =
 
 const NOT_PRICED: Failure = { message: 'transaction.api.service.unavailable', path: '/review' };
 
+/** Why an order cannot be placed as it was priced; null where nothing speaks against it. */
+function objectionTo({ reviewAttributes, trades }: Worksheet, selection: Selection): MessageProps | null {
+  const reason = reviewAttributes.find(({ name }) => name !== WIRE_FORM_MISSING);
+  if (!trades.some(({ lotKeys }) => lotKeys))
+    return {
+      title: t('order.summary.order.entry.notification.title'),
+      content: reason
+        ? noticeText(reason, line.namesGrantsByDate ? subjectOf(reason, selection) : reason.values.join(', '))
+        : t('transaction.api.service.unavailable'),
+      submit: t('button.goback'),
+    };
+  if (!reason) return null;
+  return {
+    title: t('common.negative.proceeds'),
+    content: noticeText(reason, subjectOf(reason, selection), ''),
+    submit: t('button.ok'),
+  };
+}
+
 /** A message of the service with its subject, or with several values where it has a place for each. */
 const noticeText = ({ name, values }: NamedText, subject: string, fallback?: string): string =>
   filledText(name, t.code(name).includes('{1}') ? values : [subject], fallback);
 
 /** What a message of the service is about: the dates of the picked lots that it names, or a figure such as a price. */
-const subjectOf = ({ values }: Pick<NamedText, 'values'> = { values: [] }, { lots }: Selection): string =>
+const subjectOf = ({ values }: NamedText, { lots }: Selection): string =>
   lots
     .filter(({ isSelected, number }) => isSelected && values.some((value) => value.trim() === number))
     .map(({ date }) => formatDateToLocale(date, 'en'))

@@ -27,7 +27,7 @@ export function LimitPrice() {
         inputMode="decimal"
         placeholder={t('detailView2.limitprice.placeHolder')}
         value={order.limitPrice}
-        disabled={selection.isEverythingBarred || openOrder?.orderTypeMode === 'MKT'}
+        disabled={selection.isEverythingBarred || openOrder?.isMarketOrder}
         hasError={fault !== null}
         aria-describedby={fault ? 'limitPriceError' : undefined}
         title={fault ? t('detailsViewStep2.errorMessage.negativeInput') : undefined}

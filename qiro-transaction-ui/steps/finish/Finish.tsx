@@ -1,5 +1,5 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FixedFooter } from '#core/controls/FixedFooter.tsx';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
@@ -18,10 +18,9 @@ import { addressOf } from '#core/steps/steps.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
-import { FRACTIONAL_TRADE, hasInstructionsOnFile } from '#core/worksheet/worksheet.ts';
+import { hasInstructionsOnFile, type Trade } from '#core/worksheet/worksheet.ts';
 import { line } from '#line';
-import { RightRail } from '#steps/right-rail/RightRail.tsx';
-import { TradeSwitch, useShownTrades } from '../review/TradeSwitch.tsx';
+import { ShownTrades } from '../review/ShownTrades.tsx';
 import styles from './Finish.module.css';
 import { summaryRows, transactionName } from './summaryRows.ts';
 
@@ -89,23 +88,25 @@ function OrderSummary() {
   const exerciseType = useAppSelector(selectExerciseType);
   const order = useOrder();
   const selection = useSelection();
-  const [chosen, setChosen] = useState('');
-  const trades = useShownTrades(chosen);
-  const isPlaced = placement.status === 'placed';
-  const orderNumber = isPlaced ? orderNumbersOf(placement, worksheet, trades) : null;
+  const rowsOf = (trades: readonly Trade[]) => {
+    const orderNumber = placement.status === 'placed' ? orderNumbersOf(placement, worksheet, trades) : null;
+    return summaryRows({ order, selection, exerciseType, trades, orderNumber });
+  };
 
   return (
     <>
-      <TradeSwitch selected={chosen} onChoose={setChosen} />
-      <RightRail isFSSTabSelected={trades[0]?.tradeType === FRACTIONAL_TRADE} />
-      <dl className={styles.summary}>
-        {summaryRows({ order, selection, exerciseType, trades, orderNumber }).map(([label, value]) => (
-          <div key={label}>
-            <dt>{label}</dt>
-            <dd>{value}</dd>
-          </div>
-        ))}
-      </dl>
+      <ShownTrades>
+        {(trades) => (
+          <dl className={styles.summary}>
+            {rowsOf(trades).map(([label, value]) => (
+              <div key={label}>
+                <dt>{label}</dt>
+                <dd>{value}</dd>
+              </div>
+            ))}
+          </dl>
+        )}
+      </ShownTrades>
       {isFormElsewhere(order) && <p>{t('FinishPage.transfer.notification')}</p>}
     </>
   );
