@@ -16,7 +16,7 @@ interface StatusTab {
 export function useStatusTab<Row extends object>(
   { type, resource }: ActivityList<Row>,
   records: readonly Row[],
-): [tab: StatusTab, choose: (status: ActivityStatus, isKept?: boolean) => void] {
+): [tab: StatusTab, choose: (status: ActivityStatus, options?: { isKept: boolean }) => void] {
   const criteria = activityFilters[resource];
   const [filter] = useFilter(resource, criteria);
   const tabs: readonly StatusTab[] = ACTIVITY_STATUS_TABS[type];
@@ -32,7 +32,7 @@ export function useStatusTab<Row extends object>(
   }
 
   /** With `isKept`, the tab stays when the list comes that is being loaded anew. */
-  const choose = (status: ActivityStatus, isKept = false) =>
+  const choose = (status: ActivityStatus, { isKept } = { isKept: false }) =>
     setChosen({ tab: tabs.find(({ id }) => id === status) ?? firstTab, records, isKept });
   return [chosen.tab, choose];
 }
