@@ -4,7 +4,7 @@ import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { WizardButton, type WizardButtonProps } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
 import styles from './Message.module.css';
-import { useAnswer } from './useAnswer.ts';
+import { useCloseDialog } from './useCloseDialog.ts';
 
 export interface MessageProps {
   title?: string;
@@ -34,7 +34,7 @@ export function Message({
   cancelAnalytics,
   closeAnalytics,
 }: MessageProps) {
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const submitButton = useRef<HTMLButtonElement>(null);
   // The window gives the focus to its first control, the cross. Enter is to press the main button instead, and a long
   // text is still to show from its beginning.
@@ -48,8 +48,8 @@ export function Message({
           className={styles.close}
           data-touch-area
           {...closeAnalytics}
-          onClick={() => answer()}
-          onKeyDown={byAnyKey(answer)}
+          onClick={() => close()}
+          onKeyDown={byAnyKey(close)}
         >
           <img src={Icon.CloseMark} alt="close icon" />
         </button>
@@ -72,7 +72,7 @@ export function Message({
           dataCollection="btnSubmit"
           className={styles.button}
           {...submitAnalytics}
-          onClick={() => answer('submit')}
+          onClick={() => close('submit')}
         >
           {submit}
         </WizardButton>
@@ -85,7 +85,7 @@ export function Message({
           dataCollection="btnCancel"
           className={styles.button}
           {...cancelAnalytics}
-          onClick={() => answer('cancel')}
+          onClick={() => close('cancel')}
         >
           {cancel}
         </WizardButton>

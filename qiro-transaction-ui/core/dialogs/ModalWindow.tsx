@@ -8,9 +8,9 @@ import { byAnyKey } from '#core/controls/byAnyKey.ts';
 import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { line } from '#line';
-import { answerDialog, DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
+import { closeDialog, DIALOG_TEXT, DIALOG_TITLE } from './dialog.ts';
 import styles from './ModalWindow.module.css';
-import { useAnswer } from './useAnswer.ts';
+import { useCloseDialog } from './useCloseDialog.ts';
 
 /** The one window in which dialogs are shown, above the step that the participant is at. */
 export function ModalWindow({ step }: { step: string }) {
@@ -18,13 +18,13 @@ export function ModalWindow({ step }: { step: string }) {
   const dispatch = useAppDispatch();
   // Closes a question when the participant leaves its step, as by the phone's Back. Answered later, it would still
   // lead on from there.
-  useEffect(() => (step ? () => dispatch(answerDialog()) : undefined), [step, dispatch]);
+  useEffect(() => (step ? () => dispatch(closeDialog()) : undefined), [step, dispatch]);
   return isOpen && <OpenWindow />;
 }
 
 function OpenWindow() {
   const dialog = useAppSelector((state) => state.dialog);
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const isBusy = useIsBusy();
   useFocusAfter(isBusy);
   const wasCrossedOut = useRef(false);
@@ -38,7 +38,7 @@ function OpenWindow() {
   );
   const crossOut = () => {
     wasCrossedOut.current = true;
-    answer();
+    close();
   };
   if (!dialog) return null;
 
@@ -82,7 +82,7 @@ function OpenWindow() {
       {shown}
     </div>
   ) : (
-    <ModalLayer {...attributes} onLeave={() => answer()}>
+    <ModalLayer {...attributes} onLeave={() => close()}>
       {shown}
     </ModalLayer>
   );

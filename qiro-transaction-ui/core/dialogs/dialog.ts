@@ -7,7 +7,7 @@ import type { AppThunk } from '#core/state.ts';
 export type DialogAnswer = string | undefined;
 
 export interface Dialog {
-  /** What the window shows. It answers by `useAnswer`. */
+  /** What the window shows. It answers by `useCloseDialog`. */
   content: ReactNode;
   /** The window itself has a close button. */
   hasCloseButton?: boolean;
@@ -44,7 +44,7 @@ export const ask =
   (asked: Dialog): AppThunk<Promise<DialogAnswer>> =>
   (dispatch) =>
     new Promise((resolve) => {
-      dispatch(answerDialog());
+      dispatch(closeDialog());
       lastId += 1;
       const opened: OpenDialog = {
         ...asked,
@@ -58,7 +58,7 @@ export const ask =
     });
 
 /** Closes the dialog that is shown, with an answer or without. */
-export const answerDialog =
+export const closeDialog =
   (answer?: DialogAnswer): AppThunk =>
   (_, getState) =>
     getState().dialog?.answer(answer);

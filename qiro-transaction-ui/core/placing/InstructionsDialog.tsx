@@ -1,7 +1,7 @@
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import { clickAnalytics, formAnalytics } from '#core/phone/analytics.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';
@@ -44,7 +44,7 @@ const CHOICES: Record<'onFile' | 'notOnFile', Record<'toContinue' | 'toFillIn', 
 
 /** Asks what is to become of the instructions for a delivery. */
 export function InstructionsDialog({ isOnFile, canFillIn }: InstructionsDialogProps) {
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const title = t(isOnFile ? 'review.PlaceOrder.title' : 'review.PlaceOrder.title1');
   const question = t('review.PlaceOrder.notUserDataOnfile.content1');
   const choices = CHOICES[isOnFile ? 'onFile' : 'notOnFile'][canFillIn ? 'toFillIn' : 'toContinue'];
@@ -96,7 +96,7 @@ export function InstructionsDialog({ isOnFile, canFillIn }: InstructionsDialogPr
           primary={choice.isPrimary}
           className={styles.button}
           {...marksOf(choice)}
-          onClick={() => answer(choice.answer)}
+          onClick={() => close(choice.answer)}
         >
           {t(choice.label)}
         </WizardButton>

@@ -1,7 +1,7 @@
 import { buildComponentClickAnalytics } from '@zek/adobe-analytics';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import { line } from '#line';
 import styles from './InstructionsDialog.module.css';
 import { type TextKey, t } from './placingTexts.ts';
@@ -15,7 +15,7 @@ const REASONS: readonly TextKey[] = [
 
 /** Asks whether a model is all that was wanted. It answers with "finish" or "place". */
 export function ModelDialog({ canPlace }: { canPlace: boolean }) {
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const marksOf = (label: TextKey) =>
     line.reportsSteps && canPlace
       ? buildComponentClickAnalytics({
@@ -39,7 +39,7 @@ export function ModelDialog({ canPlace }: { canPlace: boolean }) {
         primary={!canPlace}
         className={styles.button}
         {...marksOf('button.finishmodel')}
-        onClick={() => answer('finish')}
+        onClick={() => close('finish')}
       >
         {t('button.finishmodel')}
       </WizardButton>
@@ -48,7 +48,7 @@ export function ModelDialog({ canPlace }: { canPlace: boolean }) {
           primary
           className={styles.button}
           {...marksOf('button.placeorder')}
-          onClick={() => answer('place')}
+          onClick={() => close('place')}
         >
           {t('button.placeorder')}
         </WizardButton>

@@ -2,7 +2,7 @@ import { DefaultCell } from '@zek/gc-grid';
 import { readText } from '@zek/responsive-common-ui/resources';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { t } from '#core/texts/index.ts';
 import { useRowsInView } from '../selection-grid/useRowsInView.ts';
@@ -31,7 +31,7 @@ const COLUMNS = [
 
 /** Asks for consent where the proceeds of some lots go to somebody else than was chosen. */
 export function ThirdPartyTransfer({ lots }: { lots: readonly JudgedLot[] }) {
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const { from, to, onScroll } = useRowsInView(lots.length, TABLE_HEIGHT, ROW_HEIGHT);
   const trustee = lots.map(({ row }) => readText(row.trusteeName).trim()).find(Boolean);
 
@@ -75,8 +75,8 @@ export function ThirdPartyTransfer({ lots }: { lots: readonly JudgedLot[] }) {
         {t('thirdPartyTransfer.cancel')}
       </p>
       <div className={styles.buttons}>
-        <WizardButton onClick={() => answer('cancel')}>{t('button.cancel')}</WizardButton>
-        <WizardButton primary onClick={() => answer('submit')}>
+        <WizardButton onClick={() => close('cancel')}>{t('button.cancel')}</WizardButton>
+        <WizardButton primary onClick={() => close('submit')}>
           {t('button.agree.simple')}
         </WizardButton>
       </div>

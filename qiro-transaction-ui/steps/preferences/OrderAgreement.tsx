@@ -3,7 +3,7 @@ import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import type { Agreement } from '#core/offer/agreements.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
 import { t } from '#core/texts/index.ts';
@@ -15,7 +15,7 @@ export interface OrderAgreementProps {
 
 /** The terms of an order. It answers "submit" where the participant agrees, "cancel" where not. */
 export function OrderAgreement({ agreements }: OrderAgreementProps) {
-  const answer = useAnswer();
+  const close = useCloseDialog();
   return (
     <div className={styles.agreement}>
       <Heading priority={1} id={DIALOG_TITLE} className={styles.title}>
@@ -30,14 +30,14 @@ export function OrderAgreement({ agreements }: OrderAgreementProps) {
       <div className={styles.buttons}>
         <WizardButton
           {...formAnalytics({ milestone: t('adobe:analytics.orderAgreement.disagree') })}
-          onClick={() => answer('cancel')}
+          onClick={() => close('cancel')}
         >
           {t('orderentry.button.notagree')}
         </WizardButton>
         <WizardButton
           primary
           {...formAnalytics({ milestone: t('adobe:analytics.orderAgreement.agree') })}
-          onClick={() => answer('submit')}
+          onClick={() => close('submit')}
         >
           {t('button.agree')}
         </WizardButton>

@@ -1,5 +1,5 @@
 import { whileBusy } from '#core/controls/busy.ts';
-import { answerDialog, ask } from '#core/dialogs/dialog.ts';
+import { ask, closeDialog } from '#core/dialogs/dialog.ts';
 import { fail } from '#core/dialogs/failure.ts';
 import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
@@ -18,8 +18,8 @@ export const checkIdentity = (): AppThunk<Promise<boolean>> => async (dispatch) 
     const check = (
       <CatReporting
         userType={constants.USER_TYPE}
-        onSkip={() => dispatch(answerDialog())}
-        onSuccess={() => dispatch(answerDialog('submit'))}
+        onSkip={() => dispatch(closeDialog())}
+        onSuccess={() => dispatch(closeDialog('submit'))}
         cancelButtonText={t('button.cancel')}
         finishButtonText={t('button.next')}
       />

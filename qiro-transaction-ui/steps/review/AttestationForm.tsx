@@ -7,7 +7,7 @@ import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
-import { useAnswer } from '#core/dialogs/useAnswer.ts';
+import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import { primaryAccount } from '#core/offer/deliveryMethods.ts';
 import { resources } from '#core/offer/resources.ts';
 import { reportNotice } from '#core/phone/analytics.ts';
@@ -37,7 +37,7 @@ export function AttestationForm({ shares }: { shares: number }) {
   );
   const properties = useAppSelector((state) => resources.select(state, 'PROPERTIES').data);
   const dispatch = useAppDispatch();
-  const answer = useAnswer();
+  const close = useCloseDialog();
   const accountsId = useId();
   const title = t('transaction.covercost.swapshare.agreement.title');
   useEffect(() => {
@@ -77,7 +77,7 @@ export function AttestationForm({ shares }: { shares: number }) {
         },
       }),
     );
-    answer('agree');
+    close('agree');
   };
 
   const details: Record<AttestAccount, ReactNode> = {
@@ -111,7 +111,7 @@ export function AttestationForm({ shares }: { shares: number }) {
 
   return (
     <div className={styles.form}>
-      <button type="button" className={styles.close} data-touch-area onClick={() => answer()}>
+      <button type="button" className={styles.close} data-touch-area onClick={() => close()}>
         <img src={Icon.CloseMark} alt="icon close" />
       </button>
       <div id={DIALOG_TITLE} className={styles.title}>
@@ -158,7 +158,7 @@ export function AttestationForm({ shares }: { shares: number }) {
         />
       </div>
       <div className={styles.footer}>
-        <WizardButton onClick={() => answer()}>{t('button.goback')}</WizardButton>
+        <WizardButton onClick={() => close()}>{t('button.goback')}</WizardButton>
         <WizardButton primary disabled={!canAgree} onClick={agree}>
           {t('button.agree')}
         </WizardButton>
