@@ -14,7 +14,7 @@ export function findMissingChoice(order: Order): TextKey | null {
   if (!proceedsType) return 'transaction.proceedstype.error.msg';
   if (!deliveryMethod) return 'transaction.deliverymethod.error.msg';
   if (!hasDelivery(order)) return 'transaction.deliverymethodsuboption.error.msg';
-  if (productIdentifier === 'GETCASH' && !isCashAvailable(order)) return 'button.next.continuetip';
+  if (order.isCash && !isCashAvailable(order)) return 'button.next.continuetip';
   if (!traitsOf(productIdentifier).hasCosts) return null;
 
   if (!coverCost) return 'transaction.coverCost.error.msg';

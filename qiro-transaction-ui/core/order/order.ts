@@ -65,6 +65,8 @@ export function completeOrder({
      */
     isModelled: !openOrder && answers.transactionType !== 'real',
     productIdentifier,
+    /** Cash is withdrawn: there are no lots to pick from, and nothing is priced. */
+    isCash: traits.lotKind === null,
     /** What the order is called: an open one by its category, which can be missing, a new one by its product. */
     orderedAs: openOrder?.productCategory ?? productIdentifier,
     circumstances,

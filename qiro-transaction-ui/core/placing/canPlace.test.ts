@@ -12,17 +12,17 @@ const attestInfo = {
   certificatePurchaseDate: null,
 };
 const priced = {
-  order: { productIdentifier: 'ESOP', coverCost: '0' },
+  order: { isCash: false, coverCost: '0' },
   worksheet,
   attestInfo: null,
   placement: unsent,
 };
-const swap = { ...priced, order: { productIdentifier: 'ESOP', coverCost: '1' } };
+const swap = { ...priced, order: { isCash: false, coverCost: '1' } };
 
 test.each<[string, Parameters<typeof canPlace>[0], boolean]>([
   ['with its price', priced, true],
   ['without a price', { ...priced, worksheet: null }, false],
-  ['of cash', { ...priced, order: { productIdentifier: 'GETCASH', coverCost: '' }, worksheet: null }, true],
+  ['of cash', { ...priced, order: { isCash: true, coverCost: '' }, worksheet: null }, true],
   ['that is paid for with shares which nobody has attested', swap, false],
   ['that is paid for with attested shares', { ...swap, attestInfo }, true],
   ['that is being sent', { ...priced, placement: { status: 'sending' } }, false],

@@ -5,13 +5,12 @@ import { canStillBePlaced } from './placement.ts';
 
 /** Whether an order is priced as it stands, and its shares are attested where they pay for it. Cash has no price. */
 export const canPlace = ({
-  order: { productIdentifier, coverCost },
+  order: { isCash, coverCost },
   worksheet,
   attestInfo,
   placement,
 }: Pick<OrderState, 'worksheet' | 'attestInfo' | 'placement'> & {
-  order: Pick<Order, 'productIdentifier' | 'coverCost'>;
+  order: Pick<Order, 'isCash' | 'coverCost'>;
 }): boolean =>
   canStillBePlaced(placement) &&
-  (productIdentifier === 'GETCASH' ||
-    (worksheet !== null && (coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null)));
+  (isCash || (worksheet !== null && (coverCost !== COVER_COST.STOCK_SWAP || attestInfo !== null)));

@@ -39,11 +39,11 @@ export const offeredInstructionsForm = (order: Order): TransferFormType | null =
 
 /** Cash goes nowhere without instructions: its form comes before the order. */
 export const formBeforeOrder = (order: Order): TransferFormType | null =>
-  order.productIdentifier === 'GETCASH' ? offeredInstructionsForm(order) : null;
+  order.isCash ? offeredInstructionsForm(order) : null;
 
 /** Whether the last step says that the form for the proceeds is on the firm's own pages. */
 export const isFormElsewhere = (order: Order): boolean => {
-  if (order.productIdentifier === 'GETCASH') return !formBeforeOrder(order);
+  if (order.isCash) return !formBeforeOrder(order);
   // The earlier release says so neither of a transfer abroad nor of stock appreciation rights paid in cash.
   return (
     !line.hasTransferForms &&

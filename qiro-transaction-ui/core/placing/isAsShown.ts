@@ -1,6 +1,5 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
 import { inThousandths, sumOfShares } from '#core/offer/lots.ts';
-import { traitsOf } from '#core/offer/products.ts';
 import { isCashAvailable } from '#core/order/cash.ts';
 import type { JudgedLot } from '#core/selection/lotRules.ts';
 import { hasPartOfShare } from '#core/selection/shareCount.ts';
@@ -15,7 +14,7 @@ import { countingRow, pickedLots, sharesTaken, tradedLots } from './tradedLots.t
  * gives more than was picked.
  */
 export function isAsShown({ order, selection, worksheet, pricedAs }: SubmitSources): boolean {
-  if (traitsOf(order.productIdentifier).lotKind === null) return isCashAvailable(order);
+  if (order.isCash) return isCashAvailable(order);
   if (pricedAs !== pricedOrder(order, selection)) return false;
 
   const taken = new Map<JudgedLot, number>();

@@ -8,7 +8,6 @@ import {
 } from '@zek/responsive-common-ui/steps';
 import type { OpenOrder } from '#core/offer/openOrder.ts';
 import { isChoiceAllowed, type Preferences } from '#core/offer/preferences.ts';
-import { traitsOf } from '#core/offer/products.ts';
 import { STEP_NAMES, type StepName } from '#core/order/answers.ts';
 import { findMissingChoice } from '#core/order/missingChoice.ts';
 import type { Order } from '#core/order/order.ts';
@@ -48,8 +47,7 @@ interface Step extends Omit<WizardStep<StepName, Journey>, 'name' | 'isComplete'
 /** An order that was executed or cancelled meanwhile takes no change any more. */
 const takesAnswers = ({ isOpenOrder, openOrder }: Journey) => !isOpenOrder || openOrder?.isClosed === false;
 
-const isCash = ({ order, openOrder }: Journey) =>
-  !openOrder?.isClosed && traitsOf(order.productIdentifier).lotKind === null;
+const isCash = ({ order, openOrder }: Journey) => order.isCash && !openOrder?.isClosed;
 
 const findMissingDetail = ({ isOpenOrder, order }: Journey) =>
   isOpenOrder && !order.hasNewAmount ? 'button.next.continuetip' : findMissingChoice(order);

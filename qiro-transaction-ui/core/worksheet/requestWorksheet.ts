@@ -27,8 +27,7 @@ export const requestWorksheet =
   async (dispatch, getState) => {
     const order = selectOrder(getState());
     const selection = selectSelection(getState());
-    // Cash is not priced.
-    if (order.productIdentifier === 'GETCASH') return true;
+    if (order.isCash) return true;
 
     const data = reviewRequest(order, selection, selectPhoneNumber(getState()));
     // Nothing can be placed by the prices of before.

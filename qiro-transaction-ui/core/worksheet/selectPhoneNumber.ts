@@ -7,6 +7,6 @@ import type { TransactionState } from '#core/state.ts';
  * participant does.
  */
 export const selectPhoneNumber = (state: TransactionState): string =>
-  selectOrder(state).productIdentifier === 'GETCASH'
+  selectOrder(state).isCash
     ? (resources.select(state, 'PARTICIPANT_SUMMARY').data?.phoneNumber ?? '')
     : (state.order.worksheet?.phoneNumber ?? '');

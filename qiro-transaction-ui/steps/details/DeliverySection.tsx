@@ -93,12 +93,11 @@ function MethodOption({ method, isLocked }: MethodProps) {
 
 /** An account of the participant, or another finer choice. */
 function SubOptions({ method, isLocked, name }: MethodProps & { name: string }) {
-  const { deliveryMethodSubOption, deliverySubOptions, productIdentifier } = useOrder();
+  const { deliveryMethodSubOption, deliverySubOptions, isCash } = useOrder();
   const accounts = useData('PARTICIPANT_SUMMARY')?.accounts;
   const dispatch = useAppDispatch();
   const isAccount = method.code === DELIVERY.KOL_ACCOUNT;
-  const lacksPrimary =
-    isAccount && productIdentifier === 'GETCASH' && accounts !== undefined && !primaryAccount(accounts);
+  const lacksPrimary = isAccount && isCash && accounts !== undefined && !primaryAccount(accounts);
   useEffect(() => {
     if (lacksPrimary)
       console.warn(

@@ -26,10 +26,10 @@ export function DetailsOne() {
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsOne');
 
-  const { proceeds, lotKind, hasCosts } = traitsOf(order.productIdentifier);
+  const { proceeds, hasCosts } = traitsOf(order.productIdentifier);
   const leave = () => {
     // Review and attestation show the participant's accounts as they are now.
-    if (lotKind ? order.coverCost === COVER_COST.STOCK_SWAP : !formBeforeOrder(order))
+    if (order.isCash ? !formBeforeOrder(order) : order.coverCost === COVER_COST.STOCK_SWAP)
       dispatch(resources.fetch('PARTICIPANT_SUMMARY'));
     goOn();
   };
@@ -47,7 +47,7 @@ export function DetailsOne() {
       ) : (
         <>
           {!proceeds && <ProceedsSection options={options} />}
-          {lotKind === null && <AmountSection />}
+          {order.isCash && <AmountSection />}
           {order.proceedsType && (!isOpenOrder || line.redirectsWithdrawals) && <DeliverySection />}
           {hasCosts && hasDelivery(order) && <CoverCostSection />}
         </>

@@ -48,7 +48,7 @@ export default function Finish() {
     };
   }, [dispatch]);
 
-  const form = isPlaced && order.productIdentifier !== 'GETCASH' ? offeredInstructionsForm(order) : null;
+  const form = isPlaced && !order.isCash ? offeredInstructionsForm(order) : null;
   const leave = async () => {
     if (!form) return closeHostModal();
     const answer = await dispatch(askAboutInstructions({ canFillIn: true }));

@@ -30,8 +30,8 @@ export const transactionName = ({ orderedAs, productIdentifier }: Order): string
 
 /** What there is to say of trades that were placed, or of a model. */
 export function summaryRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {
-  const { productIdentifier, proceedsType, whenToSell } = order;
-  const { counted, lotKind } = traitsOf(productIdentifier);
+  const { isCash, proceedsType, whenToSell } = order;
+  const { counted } = traitsOf(order.productIdentifier);
   const isReal = orderNumber !== null;
   const hasProceeds = proceedsType !== '' || !line.omitsUnknownOnFinish;
   const { reply, terms } = selection;
@@ -47,14 +47,13 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
         .join(' '),
     ],
     isReal && [t('FinishPage.OrderNumber'), orderNumber || t('common.status.notApplicable')],
-    lotKind !== null &&
+    counted &&
       hasProceeds &&
-      counted &&
       trades.length > 0 && [
         t(counted.label),
         formatShares(sumOfShares(trades.map(countIn)), terms.hasFractions),
       ],
-    lotKind !== null &&
+    !isCash &&
       hasProceeds && [
         t('FinishPage.proceeds'),
         t(proceedsType === 'shares' ? 'transaction.shares.name' : 'transaction.cash.name'),
@@ -64,10 +63,7 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
         t('FinishPage.DeliveryMethod'),
         deliveryName(order, trades[0]?.tradeType === FRACTIONAL_TRADE),
       ],
-    lotKind === null && [
-      t('FinishPage.valueType.Amount'),
-      formatNumberToCurrency(order.moveCashAmount, 'USD') ?? '',
-    ],
+    isCash && [t('FinishPage.valueType.Amount'), formatNumberToCurrency(order.moveCashAmount, 'USD') ?? ''],
     reply?.hasOrderTypes &&
       whenToSell !== null && [
         t('FinishPage.whenToSell'),

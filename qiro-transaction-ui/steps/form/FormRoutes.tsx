@@ -17,7 +17,7 @@ import { SaveSuccess } from './SaveSuccess.tsx';
 /** The forms for where the proceeds go: for cash before the order, for all else after it. */
 export default function FormRoutes() {
   const order = useAppSelector((state) => state.order);
-  const isCash = useOrder().productIdentifier === 'GETCASH';
+  const { isCash } = useOrder();
   const isBusy = useIsBusy();
   useBusyFocus(isBusy);
   const isPlaced = order.placement.status === 'placed';

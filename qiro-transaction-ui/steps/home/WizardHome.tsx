@@ -32,10 +32,10 @@ export default function WizardHome() {
   const refresh = useRefresh(frame.reload);
   const isBusy = useIsBusy();
   const closures = useClosures();
-  const { productIdentifier } = useOrder();
+  const { isCash } = useOrder();
   const step = useStepName();
   const isPlaced = useAppSelector(({ order }) => order.placement.status === 'placed');
-  const isCashSent = step === 'finish' && productIdentifier === 'GETCASH' && isPlaced;
+  const isCashSent = step === 'finish' && isCash && isPlaced;
   const page = useRef<HTMLElement>(null);
   useStepFocus(page, frame.isLoaded && !failure, isBusy);
   useRejectionWarning();

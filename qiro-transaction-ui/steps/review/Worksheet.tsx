@@ -20,7 +20,7 @@ export interface WorksheetProps {
 /** What the order brings and costs, as it was priced. Cash is no more than its amount. */
 export function Worksheet({ typedRates, onTypeRate, onApplied }: WorksheetProps) {
   const worksheet = useAppSelector(({ order }) => order.worksheet);
-  const isCash = useOrder().productIdentifier === 'GETCASH';
+  const { isCash } = useOrder();
   const editorOf = worksheet?.taxRatesEnabled
     ? (name: TaxRateName) => (
         <TaxRateEditor

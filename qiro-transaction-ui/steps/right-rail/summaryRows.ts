@@ -24,10 +24,9 @@ type Row = readonly [label: TextKey, value: string];
 /** What an order has come to, row by row. What was not chosen yet is empty. */
 export function summaryRows(sources: SummarySources): readonly Row[] {
   const { order, selection, days } = sources;
-  const { productIdentifier: product, proceedsType, grantsSelectionMode } = order;
+  const { productIdentifier: product, proceedsType, grantsSelectionMode, isCash } = order;
   const hasNoChoice = grantsSelectionMode && selection.reply?.hasOrderTypes === false;
   const whenToSell = order.whenToSell ?? (hasNoChoice ? ORDER_TYPE.NOT_APPLICABLE : '');
-  const isCash = product === 'GETCASH';
   const transaction: Row = ['common.summary.transaction', order.orderedAs && t.code(`${product}.name`)];
   const proceeds: Row = [
     'common.summary.proceeds',
