@@ -39,7 +39,7 @@ export const selectExerciseType = (state: TransactionState): Id =>
 /** Parts of a share are known where the company has them and shares are traded. */
 const selectHasFractions = (state: TransactionState) =>
   select(state, 'COMPANY_SETTINGS', companySettings).data.includes(COMPANY_SETTING.FRACTIONAL_SHARES) &&
-  ['SELLSHARES', 'TRANSFERSHARES'].includes(selectOrder(state).productIdentifier);
+  traitsOf(selectOrder(state).productIdentifier).lotKind === 'shares';
 
 /** The lots that can be transacted, with the terms of today; undefined until they have come. */
 export const selectLotsReply = (state: TransactionState) =>

@@ -1,5 +1,6 @@
 import { COVER_COST } from '#core/offer/coverCosts.ts';
 import type { LotsReply, OrderType } from '#core/offer/lotsReply.ts';
+import { traitsOf } from '#core/offer/products.ts';
 
 /** How lots are picked. */
 export const SELECTION_MODE = {
@@ -72,8 +73,7 @@ export const isCashExercise = ({ productIdentifier, proceedsType, coverCost }: O
 
 /** The price by which lots are judged where the order has no limit of its own. */
 export const marketValue = (reply: LotsReply, order: OrderedProduct): number =>
-  order.productIdentifier === 'SELLSHARES' ||
-  order.productIdentifier === 'TRANSFERSHARES' ||
+  traitsOf(order.productIdentifier).lotKind === 'shares' ||
   (order.productIdentifier === 'ESOP' && !isCashExercise(order))
     ? reply.stockPrice
     : reply.fairMarketValue;

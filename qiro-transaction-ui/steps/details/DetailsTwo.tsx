@@ -29,7 +29,7 @@ export function DetailsTwo() {
   const lotsOffered = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
   const exerciseType = useResource('EXERCISE_TYPE', exerciseTypeRequest);
   const reply = openOrder?.details ?? lotsOffered.data;
-  const { kind, total, available, terms, marketPrice } = useSelection();
+  const { kind, marketPrice } = useSelection();
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsTwo');
   useTermsNotice();
@@ -56,16 +56,7 @@ export function DetailsTwo() {
       {!openOrder && (hasMode || isTransfer) && (
         <>
           <Heading priority={3}>{t('detailView2.htag.grant.details')}</Heading>
-          <dl className={styles.totals}>
-            <div>
-              <dt>{t('detailView2.grant.details.what.to.sell')}</dt>
-              <dd>{formatShares(total, terms.hasFractions)}</dd>
-            </div>
-            <div>
-              <dt>{t('detailView2.grant.exercisable.grants')}</dt>
-              <dd>{formatShares(available, terms.hasFractions)}</dd>
-            </div>
-          </dl>
+          <Totals />
         </>
       )}
       {reply && showsLots && <SelectionGrid reply={reply} />}
@@ -77,5 +68,22 @@ export function DetailsTwo() {
         dataCollection={t('data.collector.details2.next.button')}
       />
     </>
+  );
+}
+
+/** How much is transacted, and how much there is. */
+function Totals() {
+  const { total, available, terms } = useSelection();
+  return (
+    <dl className={styles.totals}>
+      <div>
+        <dt>{t('detailView2.grant.details.what.to.sell')}</dt>
+        <dd>{formatShares(total, terms.hasFractions)}</dd>
+      </div>
+      <div>
+        <dt>{t('detailView2.grant.exercisable.grants')}</dt>
+        <dd>{formatShares(available, terms.hasFractions)}</dd>
+      </div>
+    </dl>
   );
 }

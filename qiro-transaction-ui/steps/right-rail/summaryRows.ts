@@ -1,5 +1,6 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
+import { traitsOf } from '#core/offer/products.ts';
 import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
@@ -65,8 +66,7 @@ function whatToSellText({ order, selection, isSplit, isFSSTabSelected }: Summary
         : order.sharesRequired
       : order.whatToSell;
   const quantity = String(ordered ?? (selection.total || ''));
-  const isShares = order.productIdentifier === 'SELLSHARES' || order.productIdentifier === 'TRANSFERSHARES';
-  if (!quantity || !isShares) return quantity;
+  if (!quantity || traitsOf(order.productIdentifier).lotKind !== 'shares') return quantity;
   const { hasFractions } = selection.terms;
   if (!hasFractions || !isSplit) return formatShares(quantity, hasFractions);
   const shares = readNumber(quantity) ?? 0;
