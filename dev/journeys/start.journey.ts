@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPage, openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
+import { transactionPage } from './pages/transaction.ts';
 import { wizards } from './pages/wizards.ts';
 
 preparePhones();
@@ -89,4 +90,23 @@ test('code that was lost on the way comes with Refresh', async () => {
   await page.unroute(code);
   await holdingsPage(page).refresh();
   await holdingsPage(page).record('Grant Date').first().waitFor();
+});
+
+test('a transaction whose form was lost on the way can begin anew', async () => {
+  const page = await openPage({ width: 390, height: 844 });
+  const code = '**/FormRoutes*.js';
+  await page.route(code, (route) => route.abort());
+  await page.goto('/dist/qiro-latest/qiro-transaction-ui/index.html#/pref');
+  const wizard = transactionPage(page);
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Get Cash');
+  await wizard.next();
+  await wizard.pick('ACH Transfer to a Bank in the United States');
+  await page.getByRole('button', { name: 'Move all of it' }).click();
+  await wizard.next();
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.waitFor();
+  await page.unroute(code);
+  await refresh.click();
+  await wizard.pick('Start a transaction');
 });

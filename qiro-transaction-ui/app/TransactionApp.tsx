@@ -6,7 +6,7 @@ import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Provider } from 'react-redux';
 import { Navigate, Outlet, Route, Routes } from 'react-router';
-import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
+import { whileLoading } from '#core/controls/whileLoading.tsx';
 import { postHostAnalytics } from '#core/phone/analytics.ts';
 import { APP_NAME } from '#core/phone/phone.ts';
 import { t } from '#core/texts/index.ts';
@@ -16,9 +16,7 @@ import Landing from '#steps/landing/Landing.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
 import { transactionStore } from './store.ts';
 
-const FormRoutes = onDemand(async () => (await import('#steps/form/FormRoutes.tsx')).default, {
-  Placeholder: FullScreenLoader,
-});
+const FormRoutes = onDemand(async () => (await import('#steps/form/FormRoutes.tsx')).default, whileLoading);
 
 /** The wizard in which participants exercise options, sell and transfer shares and withdraw cash. */
 export const TransactionApp = () => (

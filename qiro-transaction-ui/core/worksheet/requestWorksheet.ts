@@ -15,7 +15,7 @@ import { hasFigures } from './figure.ts';
 import { filledText } from './filledText.ts';
 import { pricedOrder, reviewRequest } from './reviewRequest.ts';
 import { selectPhoneNumber } from './selectPhoneNumber.ts';
-import { readTaxRate } from './taxRates.ts';
+import { readTaxRate, TAX_RATE_NAMES } from './taxRates.ts';
 import { type NamedText, readWorksheet, WIRE_FORM_MISSING, type Worksheet } from './worksheet.ts';
 
 /**
@@ -58,7 +58,7 @@ export const requestWorksheet =
     dispatch(keepOfOrder({ worksheet, pricedAs: pricedOrder(order, selection) }));
     // Keeps the rates by which the order was priced: each further request has to name them.
     if (worksheet.taxRatesEnabled && !order.federalTaxRate && !order.stateTaxRate) {
-      for (const name of ['federalTaxRate', 'stateTaxRate'] as const) {
+      for (const name of TAX_RATE_NAMES) {
         const { rate } = readTaxRate(worksheet, name);
         if (rate !== undefined) dispatch(answered(name, rate));
       }

@@ -10,6 +10,8 @@ export const TAX_RATES = {
 
 export type TaxRateName = keyof typeof TAX_RATES;
 
+export const TAX_RATE_NAMES = Object.keys(TAX_RATES) as readonly TaxRateName[];
+
 /** A rate with two decimals, as it is applied and sent. */
 export const rateText = (rate: string | number): string => (Math.round(Number(rate) * 100) / 100).toFixed(2);
 

@@ -4,6 +4,7 @@ import { useResource } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
+import { TAX_RATE_NAMES } from '#core/worksheet/taxRates.ts';
 import { DetailsOne } from './DetailsOne.tsx';
 import { DetailsTwo } from './DetailsTwo.tsx';
 
@@ -16,8 +17,7 @@ export default function Details() {
   useEffect(() => {
     // Whoever comes back to the details gets the usual rates: those that were typed in the review were meant for the
     // order as it was.
-    dispatch(answered('federalTaxRate', undefined));
-    dispatch(answered('stateTaxRate', undefined));
+    for (const name of TAX_RATE_NAMES) dispatch(answered(name, undefined));
   }, [dispatch]);
 
   if (error) return <LoadFailure onRefresh={reload} />;

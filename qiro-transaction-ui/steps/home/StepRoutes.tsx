@@ -2,8 +2,7 @@ import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import type { ComponentType } from 'react';
 import { Navigate } from 'react-router';
-import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
-import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { whileLoading } from '#core/controls/whileLoading.tsx';
 import type { StepName } from '#core/order/answers.ts';
 import { offeredInstructionsForm } from '#core/placing/instructions.ts';
 import { useAppSelector } from '#core/state.ts';
@@ -12,13 +11,9 @@ import { addressOf, stepInstead } from '#core/steps/steps.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';
 
-const substitutes: Parameters<typeof onDemand>[1] = {
-  Placeholder: FullScreenLoader,
-  Failure: ({ retry }) => <LoadFailure onRefresh={retry} />,
-};
-const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, substitutes);
-const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, substitutes);
-const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, substitutes);
+const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, whileLoading);
+const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, whileLoading);
+const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, whileLoading);
 
 const laterSteps = [Details, Review, Finish];
 /** Few orders need a form: its code comes once one does. */

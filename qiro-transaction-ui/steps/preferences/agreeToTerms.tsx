@@ -1,6 +1,5 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
-import { FullScreenLoader } from '#core/controls/FullScreenLoader.tsx';
-import { LoadFailure } from '#core/controls/LoadFailure.tsx';
+import { whileLoading } from '#core/controls/whileLoading.tsx';
 import { ask } from '#core/dialogs/dialog.ts';
 import { agreementsFor } from '#core/offer/agreements.ts';
 import { resources } from '#core/offer/resources.ts';
@@ -11,10 +10,10 @@ import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 
 /** Its text is cleaned by a library that nothing else on this step needs. */
-export const OrderAgreement = onDemand(async () => (await import('./OrderAgreement.tsx')).OrderAgreement, {
-  Placeholder: FullScreenLoader,
-  Failure: ({ retry }) => <LoadFailure onRefresh={retry} />,
-});
+export const OrderAgreement = onDemand(
+  async () => (await import('./OrderAgreement.tsx')).OrderAgreement,
+  whileLoading,
+);
 
 /** Shows the terms of the order, and says whether the participant agrees. Whoever does not begins anew. */
 export const agreeToTerms = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {

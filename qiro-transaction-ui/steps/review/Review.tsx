@@ -10,12 +10,10 @@ import { useStepMark } from '#core/steps/useStepMark.ts';
 import { useSteps } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
 import { requestWorksheet } from '#core/worksheet/requestWorksheet.ts';
-import { rateText, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
+import { rateText, TAX_RATE_NAMES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import { line } from '#line';
 import { attestShares } from './attestShares.tsx';
 import { Worksheet } from './Worksheet.tsx';
-
-const RATE_NAMES = Object.keys(TAX_RATES) as TaxRateName[];
 
 const isUnapplied = (typed: string | undefined, applied: string | number) =>
   typed !== undefined && rateText(typed) !== rateText(applied);
@@ -62,7 +60,7 @@ export default function Review() {
   };
 
   const isModel = order.transactionType === 'model';
-  const hasUnapplied = RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
+  const hasUnapplied = TAX_RATE_NAMES.some((name) => isUnapplied(typedRates[name], order[name]));
   return (
     <>
       <Worksheet
