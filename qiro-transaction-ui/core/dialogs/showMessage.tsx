@@ -1,6 +1,5 @@
 import { reportNotice } from '#core/phone/analytics.ts';
 import type { AppThunk } from '#core/state.ts';
-import { line } from '#line';
 import { ask, type DialogAnswer } from './dialog.ts';
 import { Message, type MessageProps } from './Message.tsx';
 
@@ -11,6 +10,6 @@ import { Message, type MessageProps } from './Message.tsx';
 export const showMessage =
   (message: MessageProps): AppThunk<Promise<DialogAnswer>> =>
   (dispatch) => {
-    if (line.reportsSteps && message.title) reportNotice(message.title);
+    if (message.title) reportNotice(message.title);
     return dispatch(ask({ content: <Message {...message} /> }));
   };

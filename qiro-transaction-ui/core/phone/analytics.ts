@@ -62,6 +62,7 @@ export const reportNotice = (title: string): void =>
   });
 
 function report(details: Record<string, string>): void {
+  if (!line.reportsSteps) return;
   const event = buildEventArgs('formTracking', details);
   if (event) postHostAnalytics(event);
 }

@@ -11,7 +11,6 @@ import type { Selection } from '#core/selection/selection.ts';
 import { selectSelection } from '#core/selection/selectSelection.ts';
 import type { AppThunk } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
-import { line } from '#line';
 import styles from './confirmNotices.module.css';
 import { ThirdPartyTransfer } from './ThirdPartyTransfer.tsx';
 
@@ -33,7 +32,7 @@ function askForTransfer({ lots }: Selection): AppThunk<Promise<string | undefine
   const transferred = lots.filter(
     ({ isSelected, row }) => isSelected && row.shareThirdPartyTransferEnabled === true,
   );
-  if (line.reportsSteps) reportNotice(t('thirdPartyTransfer.title'));
+  reportNotice(t('thirdPartyTransfer.title'));
   return ask({ content: <ThirdPartyTransfer lots={transferred} />, hasCloseButton: true });
 }
 

@@ -19,7 +19,6 @@ import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
 import { t } from '#core/texts/index.ts';
 import { hasInstructionsOnFile, type Trade } from '#core/worksheet/worksheet.ts';
-import { line } from '#line';
 import { ShownTrades } from '../review/ShownTrades.tsx';
 import styles from './Finish.module.css';
 import { summaryRows, transactionName } from './summaryRows.ts';
@@ -33,14 +32,13 @@ export default function Finish() {
   useStepMark('finish-page');
   const isPlaced = placement.status === 'placed';
 
-  const report = useEffectEvent(() => {
-    if (!line.reportsSteps) return;
+  const report = useEffectEvent(() =>
     reportForm(
       isPlaced
         ? { milestone: t('adobe:analytics.order.placed.successfully'), transactionType: 'real' }
         : { milestone: t('adobe:analytics.modeling.exercise.completed.successfully') },
-    );
-  });
+    ),
+  );
   useEffect(() => {
     report();
     return () => {

@@ -2,20 +2,18 @@ import { utils } from '@zek/responsive-common-ui';
 import { Icon } from '@zek/responsive-common-ui/icon';
 import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
-import { type ReactNode, useEffect, useId, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { TextField } from '#core/controls/TextField.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
 import { primaryAccount } from '#core/offer/deliveryMethods.ts';
-import { resources } from '#core/offer/resources.ts';
-import { reportNotice } from '#core/phone/analytics.ts';
-import { keepOfOrder, useAppDispatch, useAppSelector } from '#core/state.ts';
+import { useData } from '#core/offer/resources.ts';
+import { keepOfOrder, useAppDispatch } from '#core/state.ts';
 import { ATTEST_ACCOUNT_TYPES, type AttestAccount, purchaseDateFault } from '#core/worksheet/attestation.ts';
 import { type TextKey, t } from '#core/worksheet/attestationTexts.ts';
 import { DatePicker } from '#kit';
-import { line } from '#line';
 import styles from './AttestationForm.module.css';
 
 const ACCOUNTS: Record<AttestAccount, TextKey> = {
@@ -31,29 +29,10 @@ export function AttestationForm({ shares }: { shares: number }) {
   const [institution, setInstitution] = useState('');
   const [signature, setSignature] = useState('');
   const [hasLeftSignature, setHasLeftSignature] = useState(false);
-  const participant = useAppSelector((state) => resources.select(state, 'PARTICIPANT_SUMMARY').data);
-  const company = useAppSelector(
-    (state) => resources.select(state, 'USER_PREFERENCE').data?.companyName ?? '',
-  );
-  const properties = useAppSelector((state) => resources.select(state, 'PROPERTIES').data);
   const dispatch = useAppDispatch();
   const close = useCloseDialog();
   const accountsId = useId();
-  const title = t('transaction.covercost.swapshare.agreement.title');
-  useEffect(() => {
-    if (line.reportsSteps) reportNotice(title);
-  }, [title]);
 
-  const name = participant?.fullName ?? '';
-  const accountNumber = primaryAccount(participant?.accounts ?? []);
-  const values = escapeValues({
-    0: name,
-    1: accountNumber,
-    2: company,
-    3: shares,
-    4: t('common.certificate'),
-    5: t('common.shares'),
-  });
   const dateFault = purchased ? purchaseDateFault(purchased) : null;
   const isComplete = {
     KOL_FINANCIAL_SERVICE: true,
@@ -115,19 +94,12 @@ export function AttestationForm({ shares }: { shares: number }) {
         <img src={Icon.CloseMark} alt="icon close" />
       </button>
       <div id={DIALOG_TITLE} className={styles.title}>
-        {title}
+        {t('transaction.covercost.swapshare.agreement.title')}
       </div>
       <div className={styles.body}>
         <p id={DIALOG_TEXT}>{t('transaction.covercost.swapshare.agreement.content')}</p>
         <p>{t('transaction.covercost.swapshare.agreement.requiretext')}</p>
-        <p>
-          {t('transaction.covercost.swapshare.agreement.option.name')} {name}
-          <br />
-          {t('transaction.covercost.swapshare.agreement.account.number')} {accountNumber}
-        </p>
-        {attestParagraphs(properties).map((paragraph, index) => (
-          <SafeContent key={index} as="p" markup={fillPlaceholders(paragraph, values)} />
-        ))}
+        <Terms shares={shares} />
         <p id={accountsId}>{t('transaction.covercost.swapshare.agreement.shares.maintain')}</p>
         <div role="radiogroup" aria-labelledby={accountsId}>
           {(Object.keys(ACCOUNTS) as AttestAccount[]).map((option) => (
@@ -167,6 +139,34 @@ export function AttestationForm({ shares }: { shares: number }) {
   );
 }
 
-/** The company's own paragraphs, in its order. */
-const attestParagraphs = (properties: Readonly<Record<string, string>>): string[] =>
-  properties['attest.list']?.split(',').map((name) => properties[`attest.${name.trim()}`] ?? '') ?? [];
+/** Who attests what, in the company's own paragraphs. */
+function Terms({ shares }: { shares: number }) {
+  const participant = useData('PARTICIPANT_SUMMARY');
+  const company = useData('USER_PREFERENCE')?.companyName ?? '';
+  const properties = useData('PROPERTIES');
+  const name = participant?.fullName ?? '';
+  const accountNumber = primaryAccount(participant?.accounts ?? []);
+  const values = escapeValues({
+    0: name,
+    1: accountNumber,
+    2: company,
+    3: shares,
+    4: t('common.certificate'),
+    5: t('common.shares'),
+  });
+  const paragraphs = properties['attest.list']
+    ?.split(',')
+    .map((id) => properties[`attest.${id.trim()}`] ?? '');
+  return (
+    <>
+      <p>
+        {t('transaction.covercost.swapshare.agreement.option.name')} {name}
+        <br />
+        {t('transaction.covercost.swapshare.agreement.account.number')} {accountNumber}
+      </p>
+      {paragraphs?.map((paragraph, index) => (
+        <SafeContent key={index} as="p" markup={fillPlaceholders(paragraph, values)} />
+      ))}
+    </>
+  );
+}
