@@ -41,7 +41,7 @@ describe('WizardWrapper', () => {
     vi.advanceTimersByTime(99);
     expect(onBottom).not.toHaveBeenCalled();
     vi.advanceTimersByTime(1);
-    expect(onBottom).toHaveBeenCalledOnce();
+    await expect.poll(() => onBottom.mock.calls.length).toBe(1);
   });
 
   test('reports the bottom of long content once it is scrolled to within 20 px', async () => {
@@ -51,6 +51,15 @@ describe('WizardWrapper', () => {
     expect(onBottom).not.toHaveBeenCalled();
     scrollTo(380);
     expect(onBottom).toHaveBeenCalled();
+  });
+
+  test('reports the bottom of content that comes to fit, such as on a phone that is turned', async () => {
+    const screen = await render(step(1000));
+    vi.advanceTimersByTime(1000);
+    await new Promise((resolve) => new ResizeObserver(resolve).observe(document.body));
+    expect(onBottom).not.toHaveBeenCalled();
+    await screen.rerender(step(500));
+    await expect.poll(() => onBottom.mock.calls.length).toBe(1);
   });
 
   test('sets the header off from content that has scrolled by more than 16 px', async () => {

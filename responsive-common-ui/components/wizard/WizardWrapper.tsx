@@ -94,10 +94,18 @@ export function WizardWrapper({
   }, [hasContent, scrollerRef]);
 
   useEffect(() => {
-    if (isContentLoading) return;
-    const timer = setTimeout(() => reportBottom(0), LAYOUT_TIME);
-    return () => clearTimeout(timer);
-  }, [isContentLoading]);
+    const scroller = scrollerRef.current;
+    if (isContentLoading || !scroller || !hasContent) return;
+    // Content can come to fit later, such as when the phone is turned. There is nothing to scroll then.
+    const observer = new ResizeObserver(() => reportBottom(0));
+    const timer = setTimeout(() => {
+      for (const element of [scroller, ...scroller.children]) observer.observe(element);
+    }, LAYOUT_TIME);
+    return () => {
+      clearTimeout(timer);
+      observer.disconnect();
+    };
+  }, [isContentLoading, hasContent, scrollerRef]);
 
   return (
     <div
