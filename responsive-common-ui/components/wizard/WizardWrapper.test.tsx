@@ -82,4 +82,21 @@ describe('WizardWrapper', () => {
     frame?.scrollTo(0, 300);
     await expect.element(page.getByRole('heading')).not.toBeInViewport();
   });
+
+  test('stays at the field that is typed in when a keyboard takes most of the view', async () => {
+    const draw = (height: number) => (
+      <WizardWrapper style={{ height }} header={<h1>Your election</h1>} styleHeader={{ height: 100 }}>
+        <div style={{ height: 2000 }}>Content</div>
+        <input aria-label="Signature" />
+        <div style={{ height: 1000 }} />
+      </WizardWrapper>
+    );
+    const { container, rerender } = await render(draw(600));
+    const field = page.getByLabelText('Signature').element();
+    field.scrollIntoView();
+    const { top } = field.getBoundingClientRect();
+    await rerender(draw(130));
+    await expect.poll(() => container.firstElementChild?.hasAttribute('data-cramped')).toBe(true);
+    expect(field.getBoundingClientRect().top).toBe(top);
+  });
 });

@@ -2,7 +2,6 @@ import {
   type CSSProperties,
   type HTMLAttributes,
   type ReactNode,
-  type RefObject,
   useEffect,
   useEffectEvent,
   useId,
@@ -14,14 +13,13 @@ import { throttle } from '../../timing/throttle.ts';
 import { BackToTop } from '../back-to-top/BackToTop.tsx';
 import { classes } from '../classes.ts';
 import { ScrollArea } from '../scroll-area/ScrollArea.tsx';
+import { useIsCramped } from './useIsCramped.ts';
 import styles from './WizardWrapper.module.css';
 
 /** Pixels that may be left to scroll when the bottom counts as reached. */
 const BOTTOM_TOLERANCE = 20;
 /** Pixels that the content scrolls before the header stands out from it. */
 const HEADER_TOLERANCE = 16;
-/** The part of the view that the content has at least; with less, the header scrolls away with it. */
-const CONTENT_SHARE = 1 / 3;
 /** Milliseconds that loaded content is given to take its height. */
 const LAYOUT_TIME = 100;
 
@@ -60,7 +58,7 @@ export function WizardWrapper({
   const frameRef = useRef<HTMLDivElement>(null);
   const contentRef = useRef<HTMLDivElement>(null);
   const titleId = useId();
-  const isCramped = useIsCramped(frameRef);
+  const isCramped = useIsCramped(frameRef, contentRef);
   const scrollerRef = isCramped ? frameRef : contentRef;
   const [isScrolled, setScrolled] = useState(false);
   const hasContent = Boolean(children);
@@ -149,21 +147,4 @@ export function WizardWrapper({
       )}
     </div>
   );
-}
-
-/** Whether header and footer leave the content too little of the view, as on a small phone with enlarged text. */
-function useIsCramped(frameRef: RefObject<HTMLElement | null>): boolean {
-  const [isCramped, setCramped] = useState(false);
-  useEffect(() => {
-    const frame = frameRef.current;
-    if (!frame) return;
-    const observer = new ResizeObserver(() => {
-      const others = [...frame.querySelectorAll<HTMLElement>(':scope > [data-fixed]')];
-      const taken = others.reduce((height, { offsetHeight }) => height + offsetHeight, 0);
-      setCramped(frame.clientHeight - taken < frame.clientHeight * CONTENT_SHARE);
-    });
-    for (const element of [frame, ...frame.children]) observer.observe(element);
-    return () => observer.disconnect();
-  }, [frameRef]);
-  return isCramped;
 }
