@@ -68,7 +68,7 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     coverCostSubOption: readText(order.subOptionExerciseCoverCostTaxMethod),
     moveCashAmount: productIdentifier === 'GETCASH' ? readText(order.moveCashAmount) || '0' : '',
     availableCash: readNumber(order.availableCash) ?? 0,
-    grantsSelectionMode: readText(order.grantsSelectedMode),
+    grantsSelectionMode: readText(order.grantsSelectedMode) || (mode?.code ?? ''),
     whenToSell: mode?.orderTypes[0]?.code ?? '',
     limitPrice,
     limit: Number(limitPrice),

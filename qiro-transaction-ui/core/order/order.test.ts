@@ -152,3 +152,11 @@ test.each([
 ])('proceeds that come as %j are "%s"', (proceedMode, proceedsType) => {
   expect(readOpenOrder({ proceedMode }).proceedsType).toBe(proceedsType);
 });
+
+test.each([
+  ['SELECTALL', 'SELECTALL'],
+  [null, 'SELECTGRANTSMYSELF'],
+])('lots that were picked by %j are picked by %j', (grantsSelectedMode, mode) => {
+  const grantsSharesDto = [{ grantsSelectionMode: 'SELECTGRANTSMYSELF' }];
+  expect(readOpenOrder({ grantsSelectedMode, grantsSharesDto }).grantsSelectionMode).toBe(mode);
+});
