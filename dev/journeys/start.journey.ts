@@ -110,3 +110,28 @@ test('a transaction whose form was lost on the way can begin anew', async () => 
   await refresh.click();
   await wizard.pick('Start a transaction');
 });
+
+test('a transaction goes on with its form once the connection is back', async () => {
+  const page = await openPage({ width: 390, height: 844 });
+  await page.goto('/dist/qiro-latest/qiro-transaction-ui/index.html#/pref');
+  const wizard = transactionPage(page);
+  await wizard.pick('Start a transaction');
+  await wizard.pick('Get Cash');
+  await wizard.next();
+  const setOnline = (isOnline: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(navigator, 'onLine', { value, configurable: true });
+    }, isOnline);
+  const files = '**/dist/**';
+  await page.route(files, (route) => route.abort());
+  await setOnline(false);
+  await wizard.pick('ACH Transfer to a Bank in the United States');
+  await page.getByRole('button', { name: 'Move all of it' }).click();
+  await wizard.next();
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.waitFor();
+  await page.unroute(files);
+  await setOnline(true);
+  await refresh.click();
+  await page.getByRole('heading', { name: 'ACH Transfer to a U.S. Financial Institution' }).waitFor();
+});

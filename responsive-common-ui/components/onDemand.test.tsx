@@ -27,6 +27,23 @@ test('the placeholder gives way as soon as the code is there, and never comes ba
   expect(again.container.textContent).toBe('Hello Bob');
 });
 
+test('code is not asked for without a connection, and comes with the next try', async () => {
+  const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const request = vi.spyOn(window, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  onTestFinished(() => {
+    isOnline.mockRestore();
+    request.mockRestore();
+  });
+  const load = vi.fn(async () => Greeting);
+  const Far = onDemand(load, { Failure: Sorry });
+  const screen = await render(<Far name="Ada" />);
+  await expect.element(screen.getByText('Sorry')).toBeVisible();
+  expect(load).not.toHaveBeenCalled();
+  isOnline.mockReturnValue(true);
+  await screen.getByText('Sorry').click();
+  await expect.element(screen.getByText('Hello Ada')).toBeVisible();
+});
+
 test('code that could not be loaded is asked for again', async () => {
   const answers = [Promise.reject(new Error('offline')), Promise.resolve(Greeting)];
   const Shaky = onDemand(() => answers.shift() ?? Promise.reject(), { Failure: Sorry });

@@ -33,7 +33,10 @@ export function onDemand<Props extends object>(
   const code: Code<Props> = {
     ...substitutes,
     async load() {
-      code.Loaded ??= await load();
+      if (code.Loaded) return;
+      // What fails now could only come with a new page, which takes along what was entered on this one.
+      if (!navigator.onLine && !(await isReachable())) throw new Error('There is no connection');
+      code.Loaded = await load();
     },
   };
   return Object.assign((props: Props) => <OnDemand code={code} props={props} />, {

@@ -24,7 +24,7 @@ export function useLoadAhead(parts: readonly LoadedAhead[]): void {
   }, [parts]);
 }
 
-/** What was asked for before. It is there, or else the browser does not ask for it again. */
+/** What was asked for before. It is there, or is asked for once more when it shows. */
 const asked = new WeakSet<LoadedAhead>();
 
 async function load(parts: readonly LoadedAhead[]): Promise<void> {
