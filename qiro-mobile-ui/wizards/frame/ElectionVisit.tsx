@@ -14,7 +14,7 @@ import {
   useVisit,
   type Visit as VisitAnswers,
 } from './useVisit.ts';
-import { useWizardStep } from './useWizardStep.ts';
+import { useWizardAddress } from './useWizardAddress.ts';
 
 const { START, SUCCESS } = ELECTION_ENDS;
 
@@ -35,7 +35,7 @@ export interface ElectionVisitProps<Answers, Body> {
  * accepted it cannot be handed in again by a way back, but it can be changed: the wizard begins anew then.
  */
 export function ElectionVisit<Answers extends object, Body>(props: ElectionVisitProps<Answers, Body>) {
-  const { wizard } = useWizardStep();
+  const wizard = useWizardAddress();
   const [round, setRound] = useState(1);
   return <Visit key={`${wizard} ${round}`} {...props} startAnew={() => setRound(round + 1)} />;
 }
@@ -47,7 +47,7 @@ function Visit<Answers extends object, Body>({
   startAnew,
 }: ElectionVisitProps<Answers, Body> & { startAnew: () => void }) {
   const { step } = useParams();
-  const { wizard } = useWizardStep();
+  const wizard = useWizardAddress();
   const dispatch = useAppDispatch();
   const { visit, answers, answer, isLost } = useVisit<Answers>(wizard);
   useLeaving(wizard, visit, forgetRecords);

@@ -2,7 +2,7 @@ import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { incompleteBefore, stepBeside, type WizardStep } from '@zek/responsive-common-ui/steps';
 import type { ComponentType } from 'react';
 import { useNavigate } from 'react-router';
-import { useWizardStep } from './useWizardStep.ts';
+import { useWizardAddress } from './useWizardAddress.ts';
 
 /** The steps at which every election begins and ends, as their addresses name them. */
 export const ELECTION_ENDS = { START: 'start', SUCCESS: 'success' } as const;
@@ -54,7 +54,7 @@ export function useElectionSteps<Name extends string, Journey>(
   journey: Journey,
   handIn: () => void,
 ): (ElectionSteps<Name> & { Screen: ComponentType; instead?: Place }) | null {
-  const { wizard } = useWizardStep();
+  const wizard = useWizardAddress();
   const navigate = useNavigate();
   const current = steps.find(({ name }) => name === address);
   if (!current || !('Screen' in current)) return null;

@@ -106,13 +106,7 @@ function Terms({ terms, texts, ...signature }: TermsProps) {
         onClick={openAgreementFile}
       />
       <WizardSpacer />
-      {line.formatsGrantTexts ? (
-        <SafeContent className={styles.text} markup={explanation} data-testid="wizard-accept-decline-text" />
-      ) : (
-        <div className={styles.text} data-testid="wizard-accept-decline-text">
-          {explanation}
-        </div>
-      )}
+      <PlanText text={explanation} data-testid="wizard-accept-decline-text" />
       {terms.esignatureFullName && <Signature terms={terms} texts={texts} {...signature} />}
     </>
   );
@@ -125,11 +119,7 @@ function Signature({ terms, texts, inputValue, handleOnChange }: TermsProps) {
     <section>
       <WizardSpacer />
       <h2 className={styles.heading}>{t('wizard.ogc.agreement.title.sign.and.accept')}</h2>
-      {line.formatsGrantTexts ? (
-        <SafeContent className={styles.text} markup={instruction} />
-      ) : (
-        <div className={styles.text}>{instruction}</div>
-      )}
+      <PlanText text={instruction} />
       <div className={styles.name}>{terms.esignatureFullName}</div>
       <TextInput
         text={inputValue}
@@ -141,3 +131,12 @@ function Signature({ terms, texts, inputValue, handleOnChange }: TermsProps) {
     </section>
   );
 }
+
+const PlanText = ({ text, ...rest }: { text: string; 'data-testid'?: string }) =>
+  line.formatsGrantTexts ? (
+    <SafeContent {...rest} className={styles.text} markup={text} />
+  ) : (
+    <div {...rest} className={styles.text}>
+      {text}
+    </div>
+  );

@@ -2,9 +2,9 @@ import { useSubmission } from '@zek/responsive-common-ui/resources';
 import { useWaiting } from '@zek/responsive-common-ui/status';
 import { incompleteBefore } from '@zek/responsive-common-ui/steps';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
-import { type ReactNode, useState } from 'react';
-import { Navigate, useParams } from 'react-router';
-import { useWizardStep } from '../frame/useWizardStep.ts';
+import { useState } from 'react';
+import { Navigate, useNavigate, useParams } from 'react-router';
+import { useWizardAddress } from '../frame/useWizardAddress.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { AgreementConfirmScreen } from './AgreementConfirmScreen.tsx';
@@ -16,13 +16,15 @@ import { STEPS } from './steps.ts';
 /** What each decision asks before it is sent, and where it ends. */
 const DECISIONS = {
   ACCEPT: {
+    confirm: OGC_PATH.CONFIRM,
     question: 'newogc.acceptconfirmverbiage',
-    result: OGC_PATH.SUCCESS,
+    success: OGC_PATH.SUCCESS,
     title: 'wizard.ogc.success.form.title.grant.communication.accepted',
   },
   DECLINE: {
+    confirm: OGC_PATH.DECLINE_CONFIRM,
     question: 'newogc.declineconfirmverbiage',
-    result: OGC_PATH.DECLINE_SUCCESS,
+    success: OGC_PATH.DECLINE_SUCCESS,
     title: 'wizard.ogc.success.form.title.grant.communication.declined',
   },
 } as const satisfies Record<OgcAction, object>;
@@ -36,37 +38,31 @@ export default function OgcWizard() {
 
 function GrantWizard({ grantId }: { grantId: string }) {
   const { step = '' } = useParams();
-  const { goTo } = useWizardStep();
+  const wizard = useWizardAddress();
+  const navigate = useNavigate();
   const records = useGrantRecords(grantId);
   const [isRead, setRead] = useState(false);
   const [typedName, setTypedName] = useState('');
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
-  useWaiting(decision.progress === 'underWay', t('wizard.status.sending'));
-  const texts = withServerTexts(t, records.serverTexts.data);
+  const { progress, body: decided, reply } = decision;
+  const isSending = progress === 'underWay';
+  useWaiting(isSending, t('wizard.status.sending'));
+  if (!isStep(step)) return null;
 
-  const question = (action: OgcAction) =>
-    Object.keys(records.serverTexts.data).length > 0 && (
-      <AgreementConfirmScreen
-        key={action}
-        title={texts.code(DECISIONS[action].question)}
-        hasFailed={decision.hasFailed && decision.body === action}
-        handleOnConfirm={() => decision.submit(action)}
-        handleOnDecline={() => goTo(OGC_PATH.START)}
-      />
-    );
-  const outcome = (action: OgcAction) => {
-    const address = decision.reply?.address;
+  const { confirm, success } = DECISIONS.DECLINE;
+  const action: OgcAction = step === confirm || step === success ? 'DECLINE' : 'ACCEPT';
+  const terms = records.agreement.data;
+  const missing = incompleteBefore(STEPS, step, { action, terms, isRead, typedName, progress });
+  // What was accepted is not asked for again.
+  const result = progress === 'accepted' && decided ? DECISIONS[decided].success : undefined;
+  const place = result ?? missing?.name ?? step;
+  if (place !== step) {
+    return records.agreement.isLoading ? null : <Navigate to={`${wizard}/${place}`} replace />;
+  }
+
+  const goTo = (next: OgcStep) => navigate(`${wizard}/${next}`);
+  if (step === OGC_PATH.START) {
     return (
-      <WizardSuccessScreen
-        title={t(DECISIONS[action].title)}
-        subtitle={address && texts.code('newogc.confirmemailmsg', '', { 0: address })}
-        closeButtonLabel={t('wizard.ogc.label.button.done')}
-        isLoading={decision.progress === 'underWay'}
-      />
-    );
-  };
-  const screens: Readonly<Record<OgcStep, () => ReactNode>> = {
-    [OGC_PATH.START]: () => (
       <AgreementStep
         records={records}
         scrolled={isRead}
@@ -76,29 +72,31 @@ function GrantWizard({ grantId }: { grantId: string }) {
         handleOnAcceptAgreement={() => goTo(OGC_PATH.CONFIRM)}
         handleOnDeclineAgreement={() => goTo(OGC_PATH.DECLINE_CONFIRM)}
       />
-    ),
-    [OGC_PATH.CONFIRM]: () => question('ACCEPT'),
-    [OGC_PATH.DECLINE_CONFIRM]: () => question('DECLINE'),
-    [OGC_PATH.SUCCESS]: () => outcome('ACCEPT'),
-    [OGC_PATH.DECLINE_SUCCESS]: () => outcome('DECLINE'),
-  };
-  if (!isStep(step)) return null;
+    );
+  }
 
-  const action: OgcAction =
-    step === OGC_PATH.DECLINE_CONFIRM || step === OGC_PATH.DECLINE_SUCCESS ? 'DECLINE' : 'ACCEPT';
-  const { progress, body } = decision;
-  // What was accepted is not asked for again.
-  const result = progress === 'accepted' && body ? DECISIONS[body].result : undefined;
-  const missing = incompleteBefore(STEPS, step, {
-    action,
-    terms: records.agreement.data,
-    isRead,
-    typedName,
-    progress,
-  });
-  const instead = result ?? missing?.name ?? step;
-  if (instead === step) return screens[step]();
-  return records.agreement.isLoading ? null : <Navigate to={`../${instead}`} relative="path" replace />;
+  const texts = withServerTexts(t, records.serverTexts.data);
+  if (step === DECISIONS[action].confirm) {
+    // Nobody confirms what is not there to be read.
+    if (Object.keys(records.serverTexts.data).length === 0) return null;
+    return (
+      <AgreementConfirmScreen
+        key={action}
+        title={texts.code(DECISIONS[action].question)}
+        hasFailed={decision.hasFailed && decided === action}
+        handleOnConfirm={() => decision.submit(action)}
+        handleOnDecline={() => goTo(OGC_PATH.START)}
+      />
+    );
+  }
+  return (
+    <WizardSuccessScreen
+      title={t(DECISIONS[action].title)}
+      subtitle={reply?.address && texts.code('newogc.confirmemailmsg', '', { 0: reply.address })}
+      closeButtonLabel={t('wizard.ogc.label.button.done')}
+      isLoading={isSending}
+    />
+  );
 }
 
 const isStep = (name: string): name is OgcStep => STEPS.some((step) => step.name === name);

@@ -1,7 +1,7 @@
 import { RCurrency } from '@zek/responsive-common-ui';
 import { asText, date, type Field, type FieldContext, number } from '@zek/responsive-common-ui/records';
 import { type Row, readText } from '@zek/responsive-common-ui/resources';
-import { maskEncrypted } from '#core/records/maskEncrypted.ts';
+import { identifier } from '#core/records/identifier.ts';
 
 type GrantField = Field<Row, FieldContext>;
 
@@ -17,7 +17,7 @@ const amount = number(2);
 
 /** The labels of a grant's number and date are other ones for each kind of award. */
 const numberAndDate = (products: readonly string[], numberLabel: string, dateLabel: string): GrantField[] => [
-  { id: 'id', label: numberLabel, draw: (value) => maskEncrypted(asText(value)), ...onlyFor(products) },
+  { id: 'id', label: numberLabel, draw: identifier, ...onlyFor(products) },
   { id: 'grantDate', label: dateLabel, draw: date(), ...onlyFor(products) },
 ];
 

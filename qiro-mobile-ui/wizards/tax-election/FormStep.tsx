@@ -1,7 +1,7 @@
 import { Navigate } from 'react-router';
 import { LaterFormPage } from '../form-host/laterFormPage.ts';
 import { ElectionSkeleton } from '../frame/ElectionSkeleton.tsx';
-import { useWizardStep } from '../frame/useWizardStep.ts';
+import { useWizardAddress } from '../frame/useWizardAddress.ts';
 import { formTypeOf } from './methods.ts';
 import { useTaxElection } from './TaxContext.ts';
 import { reportStep } from './taxAnalytics.ts';
@@ -10,7 +10,7 @@ import { TAX_PATH } from './taxPath.ts';
 /** Asks where shares or cash go, where their way needs a transfer form. */
 export function FormStep() {
   const { election, answers, details, isLoading, offered, answer, goOn, goBack } = useTaxElection();
-  const { wizard } = useWizardStep();
+  const wizard = useWizardAddress();
   const formType = formTypeOf(election);
   if (!formType) {
     // After a reload, the delivery is known only once it has been asked for.

@@ -37,8 +37,8 @@ const methodFields: readonly ElectionField<TaxElection>[] = [
 /** The participant reads everything once more, and submits it. */
 export function VerifyStep() {
   const {
-    start,
-    payment,
+    isLoading,
+    hasFailed,
     offered,
     details,
     configuration,
@@ -61,8 +61,8 @@ export function VerifyStep() {
 
   return (
     <WizardStepFrame
-      isLoading={start.isLoading || payment.isLoading || offered.isLoading || offered.isSaleLoading}
-      isError={start.hasFailed || payment.error !== null || offered.hasFailed}
+      isLoading={isLoading || offered.isLoading || offered.isSaleLoading}
+      isError={hasFailed || offered.hasFailed}
       handleOnError={reload}
       header={
         <WizardStepHeader

@@ -68,14 +68,10 @@ export function isRateValid(typed: string, { min, max }: RateRule): boolean {
   return rate >= 0 && rate >= min && (rate <= max || (rate === 0 && min === 0));
 }
 
-/** The rates that the company does not allow. */
-export const refusedRates = (
-  rates: Record<RateName, string>,
-  configuration: TaxElectionConfiguration,
-): RateName[] =>
-  (['federal', 'state'] as const)
-    .filter((name) => !isRateValid(rates[`${name}Rate`], configuration[name]))
-    .map((name) => `${name}Rate` as const);
+export const areRatesValid = (
+  { federalRate, stateRate }: Record<RateName, string>,
+  { federal, state }: TaxElectionConfiguration,
+): boolean => isRateValid(federalRate, federal) && isRateValid(stateRate, state);
 
 /**
  * What another payment method makes of the answers: other ways of delivery are offered, and the rates on file stand

@@ -1,7 +1,7 @@
 import type { TransferFormType } from '@zek/qiro-forms-ui/form-types';
 import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
-import { isDelivered, refusedRates, type TaxElection } from './election.ts';
+import { areRatesValid, isDelivered, type TaxElection } from './election.ts';
 import { FormStep } from './FormStep.tsx';
 import { TaxPaymentMethodStep } from './payment/TaxPaymentMethodStep.tsx';
 import { ProceedsMethodStep } from './proceeds/ProceedsMethodStep.tsx';
@@ -24,7 +24,7 @@ export const STEPS: readonly ElectionStep<TaxStep, Journey>[] = [
   { name: TAX_PATH.START, isComplete: asksNothing, Screen: StartStep },
   {
     name: TAX_PATH.TAX_PAYMENT_METHOD,
-    isComplete: ({ election, configuration }) => refusedRates(election, configuration).length === 0,
+    isComplete: ({ election, configuration }) => areRatesValid(election, configuration),
     number: () => 1,
     Screen: TaxPaymentMethodStep,
   },

@@ -1,4 +1,4 @@
-import { joinRecords, readNumber } from '@zek/responsive-common-ui/resources';
+import { joinRecords, readNumber, readText } from '@zek/responsive-common-ui/resources';
 import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { line } from '#line';
@@ -42,14 +42,14 @@ export function useTaxRecords(vesting: GrantVesting) {
     configuration: configuration.data,
     paymentOptions: paymentOptions.data,
     settings: settings.data,
-    fullName: String(participant.data.fullName ?? ''),
+    fullName: readText(participant.data.fullName),
     /** The highest rate at which taxes are withheld, in per cent. */
     topTaxRate: readNumber(participant.data.ajcaFedTaxRate) ?? 0,
+    /** How far the first page is. The later ones wait for the ways to pay, too. */
     start,
-    payment: paymentOptions,
     isLoading: start.isLoading || paymentOptions.isLoading,
     /** Nothing is offered for a vesting that could not be valued. */
-    isUnpriced: !quote.isLoading && !hasPrice,
+    hasFailed: start.hasFailed || paymentOptions.error !== null || (!quote.isLoading && !hasPrice),
     /** Asks once more for all that has failed, or is missing. */
     reload() {
       dispatch(resources.replyFailedRequests());

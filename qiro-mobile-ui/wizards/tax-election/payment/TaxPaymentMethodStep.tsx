@@ -15,11 +15,9 @@ import styles from './TaxPaymentMethodStep.module.css';
 
 /** Asks how the taxes are paid, and whether more than that is to be withheld. */
 export function TaxPaymentMethodStep() {
-  const { start, payment, isUnpriced, configuration, election, isComplete, reload, goOn } = useTaxElection();
-  if (start.hasFailed || payment.error !== null || isUnpriced) {
-    return <ErrorSplashScreen handleOnRefresh={reload} />;
-  }
-  if (start.isLoading || payment.isLoading) {
+  const { isLoading, hasFailed, configuration, election, isComplete, reload, goOn } = useTaxElection();
+  if (hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  if (isLoading) {
     return (
       <div className={styles.placeholder}>
         <SkeletonRows count={20} style={{ width: '80%' }} />

@@ -15,8 +15,7 @@ import styles from './ProceedsMethodStep.module.css';
 
 /** Asks where the shares go that are left after taxes, or the cash. */
 export function ProceedsMethodStep() {
-  const { start, payment, offered, isUnpriced, election, form, answer, isComplete, reload, goOn, goBack } =
-    useTaxElection();
+  const { offered, election, form, answer, isComplete, reload, goOn, goBack, ...records } = useTaxElection();
   useFormAhead(form !== null);
   const { shareDeliveryMethod, cashDeliveryMethod, accountNumber, availableAccounts } = election;
   const accountList = useAccountList({
@@ -26,10 +25,8 @@ export function ProceedsMethodStep() {
     choose: (chosen) => answer({ accountNumber: chosen ?? undefined }),
   });
 
-  if (start.hasFailed || payment.error !== null || offered.hasFailed || isUnpriced) {
-    return <ErrorSplashScreen handleOnRefresh={reload} />;
-  }
-  const isLoading = start.isLoading || payment.isLoading || offered.isLoading;
+  if (records.hasFailed || offered.hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  const isLoading = records.isLoading || offered.isLoading;
   if (accountList.page && !isLoading) return accountList.page;
 
   function choose() {
