@@ -79,17 +79,32 @@ test.each([
   expect(asked).toEqual([...new Set(asked)]);
 });
 
-test('code that was lost on the way comes with Refresh', async () => {
+test.each([
+  {
+    name: 'a list of the holdings',
+    code: '**/laterPages*.js',
+    to: '/holdings/awards/AWARDS_OPTIONS',
+    shows: 'Grant Date',
+  },
+  { name: 'the activity', code: '**/ActivityRoot*.js', to: '/activity', shows: 'Entry Date' },
+  {
+    name: 'a wizard',
+    code: '**/WizardRoutes*.js',
+    to: '/wizard/ogc/RC-3377/start',
+    shows: 'Grant Communications',
+  },
+])('the code of $name that was lost on the way comes with Refresh', async ({ code, to, shows }) => {
   const page = await openPage({ width: 390, height: 844 });
+  await page.route(code, (route) => route.abort());
   await page.goto('/dist/qiro-latest/qiro-mobile-ui/index.html#/holdings');
   await holdingsPage(page).row('Stock Options').waitFor();
-  const code = '**/laterPages*.js';
-  await page.route(code, (route) => route.abort());
-  await holdingsPage(page).row('Stock Options').click();
+  await page.evaluate((route) => {
+    window.location.hash = route;
+  }, to);
   await page.getByRole('button', { name: 'Refresh' }).waitFor();
   await page.unroute(code);
   await holdingsPage(page).refresh();
-  await holdingsPage(page).record('Grant Date').first().waitFor();
+  await page.getByText(shows).first().waitFor();
 });
 
 test('a transaction whose form was lost on the way can begin anew', async () => {
