@@ -13,68 +13,56 @@ import DeliveredShareDetails from './shares/DeliveredShareDetails.tsx';
 import PurchasedShareDetails from './shares/PurchasedShareDetails.tsx';
 import { shareRows } from './shares/shareRows.ts';
 
+/** A listing of awards, of which each type has its own list. */
+const awardListing = (
+  type: AwardResourceKey,
+  own: Pick<Listing<Award>, 'rowHeight' | 'header' | 'buttons'>,
+): Listing<Award> => ({
+  selectRecords: (state) => resources.select(state, type).data,
+  dateOf: ({ grantDate }) => grantDate,
+  row: awardRows[type],
+  DetailsView: AwardDetails,
+  ...own,
+});
+
 /** The listings of the awards tab, by the id in their addresses. */
 export const awardListings: Readonly<Record<AwardResourceKey, Listing<Award>>> = {
-  AWARDS_RSA: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_RSA').data,
-    dateOf: ({ grantDate }) => grantDate,
+  AWARDS_RSA: awardListing('AWARDS_RSA', {
+    rowHeight: 162,
     header: {
       date: 'holdings.awards.rsa.details.issue.date',
       identifier: 'holdings.awards.rsa.details.id',
     },
-    rowHeight: 162,
-    row: awardRows.AWARDS_RSA,
-    DetailsView: AwardDetails,
     buttons: awardActionsUnchecked,
-  },
-  AWARDS_OPTIONS: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_OPTIONS').data,
-    dateOf: ({ grantDate }) => grantDate,
+  }),
+  AWARDS_OPTIONS: awardListing('AWARDS_OPTIONS', {
+    rowHeight: 164,
     header: {
       date: 'holdings.awards.esop.details.grant.date',
       identifier: 'holdings.awards.esop.details.id',
     },
-    rowHeight: 164,
-    row: awardRows.AWARDS_OPTIONS,
-    DetailsView: AwardDetails,
     buttons: awardActions,
-  },
-  AWARDS_SAR: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_SAR').data,
-    dateOf: ({ grantDate }) => grantDate,
+  }),
+  AWARDS_SAR: awardListing('AWARDS_SAR', {
+    rowHeight: 164,
     header: { date: 'holdings.awards.sar.details.grant.date', identifier: 'holdings.awards.sar.details.id' },
-    rowHeight: 164,
-    row: awardRows.AWARDS_SAR,
-    DetailsView: AwardDetails,
     buttons: awardActions,
-  },
-  AWARDS_RC: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_RC').data,
-    dateOf: ({ grantDate }) => grantDate,
+  }),
+  AWARDS_RC: awardListing('AWARDS_RC', {
+    rowHeight: 164,
     header: { date: 'holdings.awards.rc.details.issue.date', identifier: 'holdings.awards.rc.details.id' },
-    rowHeight: 164,
-    row: awardRows.AWARDS_RC,
-    DetailsView: AwardDetails,
     buttons: awardActionsUnchecked,
-  },
-  AWARDS_PSA: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_PSA').data,
-    dateOf: ({ grantDate }) => grantDate,
+  }),
+  AWARDS_PSA: awardListing('AWARDS_PSA', {
+    rowHeight: 164,
     header: { date: 'holdings.awards.psa.details.issue.date', identifier: 'holdings.awards.psa.details.id' },
-    rowHeight: 164,
-    row: awardRows.AWARDS_PSA,
-    DetailsView: AwardDetails,
     buttons: awardActionsUnchecked,
-  },
-  AWARDS_PC: {
-    selectRecords: (state) => resources.select(state, 'AWARDS_PC').data,
-    dateOf: ({ grantDate }) => grantDate,
+  }),
+  AWARDS_PC: awardListing('AWARDS_PC', {
+    rowHeight: 164,
     header: { date: 'holdings.awards.pc.details.issue.date', identifier: 'holdings.awards.pc.details.id' },
-    rowHeight: 164,
-    row: awardRows.AWARDS_PC,
-    DetailsView: AwardDetails,
     buttons: awardActionsUnchecked,
-  },
+  }),
 };
 
 /** The listings of the shares tab. Both show a part of one list. */
