@@ -44,6 +44,7 @@ export function RecordColumns({ children, end, className, ...rest }: RecordColum
 
 /** Marks a row as the way into a record's details. */
 export function RowArrow(props: { 'data-testid'?: string }) {
+  // No `img`, for the reason in the style sheet, but still found by its `alt`, for which a `span` has no type.
   const picture = { ...props, alt: 'arrow right' };
   return <span {...picture} className={styles.arrow} aria-hidden />;
 }

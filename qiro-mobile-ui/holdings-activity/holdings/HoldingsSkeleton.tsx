@@ -25,6 +25,7 @@ export function HoldingsSkeleton() {
 /** Stands in for the rows of a tab. */
 const SummarySkeleton = () =>
   Array.from({ length: 6 }, (_, index) => (
+    // A row is as high as what it stands in: alone in an element, it keeps its own height.
     <div key={index}>
       <SummaryPreloader />
     </div>

@@ -47,6 +47,7 @@ export function useEsppRecords(isStart: boolean) {
     wording: (key: string, values?: Readonly<Record<string, string | number>>) =>
       texts.code(key, undefined, values),
     isLoading: awaited.isLoading,
+    // A failure is told at once, also while the currencies are still on their way.
     hasFailed: awaited.hasFailed || all.hasFailed,
     reload: all.reload,
   };

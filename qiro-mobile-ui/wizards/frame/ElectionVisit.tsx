@@ -64,11 +64,12 @@ function Visit<Answers extends object, Body>({
     if (isBegunAnew) unmarkAnswers(wizard);
   }, [isBegunAnew, wizard]);
 
-  const isOver = submission.progress === 'accepted';
-  const isHandedIn = isOver || submission.progress === 'underWay';
+  const isAccepted = submission.progress === 'accepted';
+  const isHandedIn = isAccepted || submission.progress === 'underWay';
   useLayoutEffect(
     () => () => {
-      // From its transfer form, the election could be handed in once more.
+      // The phone's way back may lead to the transfer form, from which the election could be handed in once more. A
+      // form whose answers are lost leads to the first page.
       if (!isHandedIn || !isAtForm()) return;
       markAnswers(wizard, visit);
       dispatch(forgetVisit(visit));
@@ -76,7 +77,7 @@ function Visit<Answers extends object, Body>({
     [isHandedIn, wizard, visit, dispatch],
   );
 
-  const isOpenedAgain = isOver && isStart;
+  const isOpenedAgain = isAccepted && isStart;
   useEffect(() => {
     if (!isOpenedAgain) return;
     dispatch(forgetRecords());

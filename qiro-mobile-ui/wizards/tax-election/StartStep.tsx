@@ -3,9 +3,9 @@ import { type LandingStep, LandingSteps } from '../frame/LandingSteps.tsx';
 import { WizardFooterButtons } from '../frame/WizardFooterButtons.tsx';
 import { WizardStepFrame } from '../frame/WizardStepFrame.tsx';
 import { WizardStepHeader } from '../frame/WizardStepHeader.tsx';
+import text from '../frame/wizardText.module.css';
 import { t } from '../texts/index.ts';
 import { grantTypeOf, proceedsStepOf } from './grantTypes.ts';
-import styles from './StartStep.module.css';
 import { useTaxElection } from './TaxContext.ts';
 import { reportStep } from './taxAnalytics.ts';
 import { TAX_PATH } from './taxPath.ts';
@@ -57,7 +57,7 @@ export function StartStep() {
     >
       {grantType && (
         <>
-          <h2 className={styles.heading}>{t('wizard.tax.details.header.grant.details')}</h2>
+          <h2 className={text.heading}>{t('wizard.tax.details.header.grant.details')}</h2>
           <DetailsList fields={grantType.details} record={details} context={{ t }} />
         </>
       )}

@@ -1,6 +1,7 @@
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { DetailsSkeleton } from '../../frame/DetailsSkeleton.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
+import text from '../../frame/wizardText.module.css';
 import { t } from '../../texts/index.ts';
 import { ESPP_CONTRIBUTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
@@ -32,8 +33,8 @@ export function ModelSummaryStep() {
       {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}
       {!isLoading && election.contributionType === ESPP_CONTRIBUTION_TYPE.ELECT && (
         <section className={styles.elections}>
-          <h2 className={styles.title}>{wording('notification.yourstockpurchaseelections')}</h2>
-          <p className={styles.text}>{wording('notification.youhaveelectedtohave')}</p>
+          <h2 className={text.heading}>{wording('notification.yourstockpurchaseelections')}</h2>
+          <p className={text.body}>{wording('notification.youhaveelectedtohave')}</p>
           <ModelValueBlock
             title={wording('notification.deduct')}
             description={t('wizard.espp.model.confirmation.value.deduct.description')}

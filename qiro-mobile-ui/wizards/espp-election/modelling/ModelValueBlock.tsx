@@ -1,4 +1,5 @@
 import { RCurrency } from '@zek/responsive-common-ui';
+import text from '../../frame/wizardText.module.css';
 import { useEspp } from '../EsppContext.ts';
 import styles from './ModelValueBlock.module.css';
 
@@ -17,7 +18,7 @@ export function ModelValueBlock({ title, description, dollarValue, localValue }:
       <h3 className={styles.title}>{title}</h3>
       <Amount label={wording('notification.localcurrency')} value={localValue} />
       <Amount label={wording('notification.usd')} value={dollarValue} />
-      <p className={styles.description}>{description}</p>
+      <p className={text.body}>{description}</p>
     </section>
   );
 }
