@@ -47,6 +47,29 @@ test('what details cover is out of reach until they close', async () => {
   await expect.element(logo).toBeVisible();
 });
 
+test.each([
+  { moment: 'while the last one slides away', wait: () => Promise.resolve() },
+  {
+    moment: 'at the very end of the slide',
+    wait: () => Promise.allSettled(document.getAnimations().map(({ finished }) => finished)),
+  },
+])('a record that is chosen $moment shows its details', async ({ wait }) => {
+  standIn();
+  await openApp('/activity/orders');
+  const row = (text: string) => page.getByTestId('item-wrapper').filter({ hasText: text });
+  const details = page.getByRole('region', { name: 'Order Details' });
+  await row('400.000').click();
+  await expect.element(details.getByText('400.000')).toBeInViewport();
+  await page.getByTestId('header-backbutton').click();
+  await expect.element(row('120.000')).toBeInTheDocument();
+  const next = row('120.000').element();
+  await wait();
+  next.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  await expect.element(details.getByText('120.000')).toBeInViewport();
+  await Promise.allSettled(document.getAnimations().map(({ finished }) => finished));
+  await expect.element(details.getByText('120.000')).toBeInViewport();
+});
+
 test('a list that fails leaves its head in view and can be asked for again', async () => {
   const { answer } = standIn();
   let isDown = true;

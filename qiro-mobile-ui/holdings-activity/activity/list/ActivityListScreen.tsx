@@ -131,6 +131,7 @@ export function ActivityListScreen<Row extends object>({
         <FilterPanel listing={resource} records={records.data} onClose={() => setFilterOpen(false)} />
       )}
       <Stack
+        key={details?.panel}
         uniqueId={list.detailsId}
         role="region"
         aria-label={detailsTitle}

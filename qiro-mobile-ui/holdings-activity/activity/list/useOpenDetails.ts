@@ -6,6 +6,8 @@ interface OpenDetails {
   id: string;
   /** An order that was split is several records of one reference: this is the place among them. */
   part: number;
+  /** Each opening has a panel of its own: that of the last record may still be sliding away. */
+  panel: number;
   isClosing: boolean;
 }
 
@@ -24,14 +26,20 @@ export function useOpenDetails<Row extends object>(
     isListed: (id: string) => findRecords(id).length > 0,
     openDetails(record: Row) {
       const id = idOf(record);
-      setDetails({ id, part: findRecords(id).indexOf(record), isClosing: false });
+      const { panel, isClosing } = details ?? { panel: 0, isClosing: false };
+      setDetails({
+        id,
+        part: findRecords(id).indexOf(record),
+        panel: isClosing ? panel + 1 : panel,
+        isClosing: false,
+      });
     },
     /** Lets these details slide away, but not those of another record that was opened meanwhile. */
     closeDetails: () =>
       setDetails((open) =>
         open && open.id === details?.id && open.part === details.part ? { ...open, isClosing: true } : open,
       ),
-    /** They are out of sight. */
-    dismissDetails: () => setDetails(null),
+    /** Their panel is out of sight. */
+    dismissDetails: () => setDetails((open) => (open?.panel === details?.panel ? null : open)),
   };
 }
