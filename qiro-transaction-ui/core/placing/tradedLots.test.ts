@@ -169,22 +169,31 @@ test.each<[string, Partial<Answers>, object[], string]>([
   expect(ordered(pricedLots(answers, trades, change))).toBe(expected);
 });
 
-test('an open order for an amount takes of its lots what they are worth today', () => {
-  const { order, selection } = prepareChange(
-    { limitPrice: '40' },
-    {
-      productIdentifier: 'ESOP',
-      grantsSelectedMode: 'ENTERTARGETAMOUNT',
-      modifyOrderEnabled: true,
-      grantExercisableDto: [
-        { grantNumber: 'G1', grantSelectedEnabled: true, grantExerciseQuantity: 20, total_column: 100 },
-        { grantNumber: 'G2', grantSelectedEnabled: false, grantExerciseQuantity: 0, total_column: 50 },
-      ],
-    },
-  );
-  const priced = pricedLots(exercise, [exercised(40, { G1: 25, G2: 15 })], { order, selection });
-  expect(ordered(priced)).toBe('G1: 25, G2: 15');
-});
+test.each([
+  ['G2', true, { G1: 25, G2: 15 }, 'G1: 25, G2: 15'],
+  // Only what is picked can be meant where the worksheet cannot tell the two apart.
+  ['G1', true, { G1: 20 }, 'G1: 20'],
+  ['G2', false, { G1: 20 }, 'G1: 20'],
+])(
+  'an open order for an amount, of G1 and %s (%s), takes %j',
+  (grantNumber, modifyOrderEnabled, taken, expected) => {
+    const { order, selection } = prepareChange(
+      { limitPrice: '40' },
+      {
+        productIdentifier: 'ESOP',
+        grantsSelectedMode: 'ENTERTARGETAMOUNT',
+        modifyOrderEnabled,
+        grantExercisableDto: [
+          { grantNumber: 'G1', grantSelectedEnabled: true, grantExerciseQuantity: 20, total_column: 100 },
+          { grantNumber, grantSelectedEnabled: false, grantExerciseQuantity: 0, total_column: 50 },
+        ],
+      },
+    );
+    const total = Object.values(taken).reduce((sum, count) => sum + count);
+    const priced = pricedLots(exercise, [exercised(total, taken)], { order, selection });
+    expect(ordered(priced)).toBe(expected);
+  },
+);
 
 test.each([
   ['100', true],

@@ -8,14 +8,14 @@ import { FRACTIONAL_TRADE, type Trade, type WorksheetRow } from '#core/worksheet
 
 type Picked = Pick<Order, 'grantsSelectionMode' | 'modifyOrderEnabled'>;
 
-/**
- * The lots of which an order takes something. None for an amount, as some open orders are: what they take of which lot
- * changes with the price, and only the worksheet knows it.
- */
-export const pickedLots = ({ grantsSelectionMode }: Picked, lots: readonly JudgedLot[]): JudgedLot[] =>
-  grantsSelectionMode === SELECTION_MODE.TARGET_AMOUNT || grantsSelectionMode === SELECTION_MODE.TARGET_SHARES
-    ? []
-    : lots.filter(({ isSelected, quantity }) => isSelected && quantity > 0);
+/** Some open orders are. What they take of which lot changes with the price, and only the worksheet knows it. */
+const isForAmount = ({ grantsSelectionMode }: Picked): boolean =>
+  grantsSelectionMode === SELECTION_MODE.TARGET_AMOUNT ||
+  grantsSelectionMode === SELECTION_MODE.TARGET_SHARES;
+
+/** The lots of which an order takes something; none for an amount. */
+export const pickedLots = (order: Picked, lots: readonly JudgedLot[]): JudgedLot[] =>
+  isForAmount(order) ? [] : lots.filter(({ isSelected, quantity }) => isSelected && quantity > 0);
 
 /** The picked lots that a trade names, in its order. */
 export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], order: Picked) {
@@ -23,7 +23,7 @@ export function tradedLots({ lotKeys }: Trade, lots: readonly JudgedLot[], order
     ...new Set((lotKeys ?? []).flatMap((key) => lots.filter((lot) => keysOf(lot).includes(key)))),
   ];
   const picked = pickedLots(order, named);
-  return order.modifyOrderEnabled && picked.length === 0 ? named : picked;
+  return picked.length === 0 && (order.modifyOrderEnabled || isForAmount(order)) ? named : picked;
 }
 
 /**
@@ -50,7 +50,7 @@ export function sharesTaken(trade: Trade, lots: readonly JudgedLot[]): readonly 
   if (!row) return kind === 'grants' ? picked.map(() => 0) : picked;
 
   const counted = lots.map((lot) => countOf(lot, row, trade, lots));
-  if (kind === 'grants' || hasDates(row) || !lots.every(isWhole)) return counted;
+  if (kind === 'grants' || hasDates(row) || !areWhole(lots)) return counted;
   // Where purchases are named by number alone, the counts of some can be missing. The sum still tells whether the trade
   // takes what was picked.
   const total = readNumber(row.total);
@@ -66,15 +66,16 @@ function countOf(
 ): number {
   const { figure, sharing } = figureFor(lot, row, lots);
   if (sharing.length < 2) return figure;
-  const picks = [...(tradeType === FRACTIONAL_TRADE ? [partOf] : [quantityOf, wholeOf]), () => 0];
-  const pick = picks.find((quantity) => sumOfShares(sharing.map(quantity)) === figure);
-  return pick?.(lot) ?? Number.NaN;
+  const quantities = quantitiesOf(sharing);
+  const picks = [...(tradeType === FRACTIONAL_TRADE ? [partOf] : [Number, Math.trunc]), () => 0];
+  const pick = picks.find((part) => sumOfShares(quantities.map(part)) === figure);
+  return pick?.(quantities[sharing.indexOf(lot)] ?? 0) ?? Number.NaN;
 }
 
 /** The same for purchases, as the order writes it: where the worksheet names no dates, as it was typed. */
 export function sentShares(trade: Trade, lots: readonly JudgedLot[]): readonly (number | string)[] {
   const row = countingRow(trade, 'shares');
-  const isTyped = !row || (!hasDates(row) && lots.every(isWhole));
+  const isTyped = !row || (!hasDates(row) && areWhole(lots));
   const taken = sharesTaken(trade, lots);
   return lots.map((lot, index) =>
     isTyped && taken[index] === lot.quantity ? sentQuantity(lot) : (taken[index] ?? 0),
@@ -83,11 +84,12 @@ export function sentShares(trade: Trade, lots: readonly JudgedLot[]): readonly (
 
 const hasDates = ({ byLot }: WorksheetRow) => Object.keys(byLot).some((key) => key.includes(';'));
 
-/** What is picked of a lot; all of it, where the order was for an amount. */
-const quantityOf = ({ quantity, total }: JudgedLot) => quantity || total;
-const wholeOf = (lot: JudgedLot) => Math.trunc(quantityOf(lot));
-const partOf = (lot: JudgedLot) => inThousandths(quantityOf(lot) - wholeOf(lot));
-const isWhole = (lot: JudgedLot) => partOf(lot) === 0;
+/** What is picked of each lot; all of it, where the order was for an amount and nothing is picked of any. */
+const quantitiesOf = (lots: readonly JudgedLot[]): readonly number[] =>
+  lots.map(lots.some(({ quantity }) => quantity > 0) ? ({ quantity }) => quantity : ({ total }) => total);
+const partOf = (quantity: number) => inThousandths(quantity - Math.trunc(quantity));
+const areWhole = (lots: readonly JudgedLot[]) =>
+  quantitiesOf(lots).every((quantity) => partOf(quantity) === 0);
 
 /** The figure of a row for a lot, and the lots that share it because the row cannot tell them apart. */
 function figureFor(lot: JudgedLot, { byLot }: WorksheetRow, lots: readonly JudgedLot[]) {
@@ -108,8 +110,8 @@ export function amountOf(
 ): number {
   const { figure, sharing } = figureFor(lot, row, lots);
   if (sharing.length < 2) return figure;
-  const quantityUpTo = (end: number) =>
-    sharing.slice(0, end).reduce((sum, other) => sum + quantityOf(other), 0);
+  const quantities = quantitiesOf(sharing);
+  const quantityUpTo = (end: number) => quantities.slice(0, end).reduce((sum, quantity) => sum + quantity, 0);
   const position = sharing.indexOf(lot);
   const amountUpTo = (end: number) =>
     Number(((figure * quantityUpTo(end)) / quantityUpTo(sharing.length)).toFixed(decimals));
