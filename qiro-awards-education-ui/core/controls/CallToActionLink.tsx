@@ -16,8 +16,8 @@ export interface CallToActionLinkProps {
 /** A picture that leads to an offer, in the portal or outside. */
 export function CallToActionLink({ offer, place, hasMargin = true }: CallToActionLinkProps) {
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
-  // The address behind a redirection, such as "/go?to=https://…", leads out as well.
-  const isOutside = /http/i.test(targetUrl);
+  // The address behind a redirection, such as "/go?to=https://…", leads out as well. Capitals may stand in an id.
+  const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
   const report = (event: MouseEvent) =>
     reportClick({
       eventName: 'Link',

@@ -101,7 +101,7 @@ test('a badge leads somewhere only with a route', async () => {
 
 test.each([
   ['/go?to=https://firm.example', { href: '/go?to=https://firm.example', target: '_blank', rel: 'noopener' }],
-  ['/awardtype/RSA', { href: '#/awardtype/RSA' }],
+  ['/awardtype/HTTP', { href: '#/awardtype/HTTP' }],
   ['javascript:open("http://thief.example")', { target: '_blank', rel: 'noopener' }],
 ])('an offer at %s is a link that can be followed', async (targetUrl, attributes) => {
   const offer = { imageUrl: 'data:,', targetUrl, hiddenText: 'Offer', tooltip: '' };

@@ -8,9 +8,13 @@ const NEAR_AT_FIRST = 70;
 export function useIsScrolled(list: RefObject<Element | null>): boolean {
   const [isScrolled, setScrolled] = useState(false);
   useEffect(() => {
-    const isNearer = (limit: number) => (list.current?.getBoundingClientRect().top ?? limit) < limit;
-    setScrolled(isNearer(NEAR_AT_FIRST));
-    const onScroll = () => setScrolled(isNearer(NEAR));
+    const distance = () => list.current?.getBoundingClientRect().top ?? NEAR;
+    setScrolled(distance() < NEAR_AT_FIRST);
+    const onScroll = () => {
+      const top = distance();
+      // A list that is not laid out gives 0 as well, which says nothing of its place.
+      if (top !== 0) requestAnimationFrame(() => setScrolled(top < NEAR));
+    };
     window.addEventListener('scroll', onScroll, { passive: true });
     return () => window.removeEventListener('scroll', onScroll);
   }, [list]);
