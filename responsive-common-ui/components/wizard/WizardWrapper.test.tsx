@@ -62,6 +62,18 @@ describe('WizardWrapper', () => {
     await expect.poll(() => onBottom.mock.calls.length).toBe(1);
   });
 
+  test('does not take long content for read while its page is hidden', async () => {
+    const { container } = await render(step(1000));
+    vi.advanceTimersByTime(1000);
+    const resized = () => new Promise((resolve) => new ResizeObserver(resolve).observe(document.body));
+    await resized();
+    container.hidden = true;
+    await resized();
+    container.hidden = false;
+    await resized();
+    expect(onBottom).not.toHaveBeenCalled();
+  });
+
   test('sets the header off from content that has scrolled by more than 16 px', async () => {
     await render(step(1000));
     const header = page.getByRole('heading').element().parentElement;

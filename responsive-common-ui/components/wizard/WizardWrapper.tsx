@@ -72,7 +72,8 @@ export function WizardWrapper({
   /** Whether the content ends in view when it is scrolled by `offset`; by 0, whether it needs no scrolling. */
   const reportBottom = useEffectEvent((offset: number) => {
     const scroller = scrollerRef.current;
-    if (!scroller) return;
+    // A page that its host hides has no height at all: nothing of it was read.
+    if (!scroller?.clientHeight) return;
     const isAtBottom = Math.floor(scroller.scrollHeight - offset - BOTTOM_TOLERANCE) <= scroller.clientHeight;
     if (isAtBottom) handleOnScrolledToBottom?.();
   });
