@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openPage, openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
@@ -133,20 +134,43 @@ test('a transaction goes on with its form once the connection is back', async ()
   await wizard.pick('Start a transaction');
   await wizard.pick('Get Cash');
   await wizard.next();
-  const setOnline = (isOnline: boolean) =>
-    page.evaluate((value) => {
-      Object.defineProperty(navigator, 'onLine', { value, configurable: true });
-    }, isOnline);
-  const files = '**/dist/**';
-  await page.route(files, (route) => route.abort());
-  await setOnline(false);
+  const reconnect = await loseConnection(page);
   await wizard.pick('ACH Transfer to a Bank in the United States');
   await page.getByRole('button', { name: 'Move all of it' }).click();
   await wizard.next();
   const refresh = page.getByRole('button', { name: 'Refresh' });
   await refresh.waitFor();
-  await page.unroute(files);
-  await setOnline(true);
+  await reconnect();
   await refresh.click();
   await page.getByRole('heading', { name: 'ACH Transfer to a U.S. Financial Institution' }).waitFor();
 });
+
+test('a placed order says so where the connection is lost, also to those who save data', async () => {
+  const page = await openPage({ width: 390, height: 844 });
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'connection', { value: { saveData: true } }),
+  );
+  await page.goto('/dist/qiro-latest/qiro-transaction-ui/index.html#/pref');
+  const wizard = transactionPage(page);
+  await wizard.reviewSale();
+  await page.getByRole('button', { name: 'Place Order' }).waitFor();
+  await loseConnection(page);
+  await wizard.placeOrder();
+  await wizard.confirm('you’ve elected to submit a fractional share transaction');
+  await page.getByText('order placed successfully').waitFor();
+});
+
+/** Takes the files of the pages away, until the returned function is called. */
+async function loseConnection(page: Page): Promise<() => Promise<void>> {
+  const files = '**/dist/**';
+  const setOnline = (isOnline: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(navigator, 'onLine', { value, configurable: true });
+    }, isOnline);
+  await page.route(files, (route) => route.abort());
+  await setOnline(false);
+  return async () => {
+    await page.unroute(files);
+    await setOnline(true);
+  };
+}

@@ -12,8 +12,13 @@ import { useStepName } from '#core/steps/useSteps.ts';
 import Preferences from '../preferences/Preferences.tsx';
 
 const Details = onDemand(async () => (await import('./laterSteps.ts')).Details, whileLoading);
-const Review = onDemand(async () => (await import('./laterSteps.ts')).Review, whileLoading);
 const Finish = onDemand(async () => (await import('./laterSteps.ts')).Finish, whileLoading);
+const Review = onDemand(async () => {
+  const steps = await import('./laterSteps.ts');
+  // A placed order must not seem to have failed where the connection is lost right after it.
+  await Finish.preload();
+  return steps.Review;
+}, whileLoading);
 
 const laterSteps = [Details, Review, Finish];
 /** Few orders need a form: its code comes once one does. */
