@@ -58,6 +58,18 @@ test('a tooltip shows texts as they are written', async () => {
   expect(title?.textContent).toBe('<img src=x onerror="alert(1)">');
 });
 
+test('a chart that goes on to another element leaves what it drew whole', () => {
+  const chart = pieChart(selector).use(['donut', 'divider', 'label', 'tooltips']);
+  chart.forceUpdate(awards);
+  const first = document.querySelector(selector);
+  const next = document.createElement('div');
+  document.body.append(next);
+  chart({ node: () => next });
+  for (const element of [first, next])
+    for (const part of ['.divider-line', '.pie-chart-label-container', '.pie-chart-tooltip-container'])
+      expect(element?.querySelector(part), part).not.toBeNull();
+});
+
 test('a click selects a segment', async () => {
   const onChange = vi.fn();
   const chart = pieChart(selector).use('selectable').on('clickSelectionChange', onChange);

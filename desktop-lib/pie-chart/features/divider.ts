@@ -5,8 +5,11 @@ import { drawElement } from '../drawElement.ts';
 /** Draws white lines between the segments. */
 export const divider = () =>
   defineFeature('divider', (_chart, phases, state) => {
-    const group = drawElement('g', { class: 'divider-group' });
-    phases.on('init.divider', () => state.chartGroup?.append(group));
+    let group: SVGGElement | undefined;
+    phases.on('init.divider', () => {
+      group = drawElement('g', { class: 'divider-group' });
+      state.chartGroup?.append(group);
+    });
     phases.on('update.divider', () => {
       const lines = state.data.map(({ endAngle }) => {
         const from = pointAt(endAngle, state.innerRadius ? state.innerRadius - 2 : -1);
@@ -21,6 +24,6 @@ export const divider = () =>
           y2: to.y,
         });
       });
-      group.replaceChildren(...lines);
+      group?.replaceChildren(...lines);
     });
   });

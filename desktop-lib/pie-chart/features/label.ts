@@ -7,9 +7,10 @@ export const label = () =>
   defineFeature('label', (chart, phases, state) => {
     const text = setting<() => unknown>(chart, () => 'Donut Chart');
     Object.assign(chart, { label: text });
-    const box = pageElement('div', { class: 'pie-chart-label-container' });
+    let box: HTMLElement | undefined;
     phases.on('init.label', () => {
       const side = (2 * (state.innerRadius ?? 0)) / Math.SQRT2;
+      box = pageElement('div', { class: 'pie-chart-label-container' });
       Object.assign(box.style, {
         width: `${side}px`,
         height: `${side}px`,
@@ -18,5 +19,5 @@ export const label = () =>
       });
       state.element?.append(box);
     });
-    phases.on('update.label', () => box.replaceChildren(showable(text()())));
+    phases.on('update.label', () => box?.replaceChildren(showable(text()())));
   });

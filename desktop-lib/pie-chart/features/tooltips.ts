@@ -33,25 +33,12 @@ export const tooltips = () =>
       },
     });
 
-    const content = pageElement('div', { class: 'pie-chart-tooltip-content' });
-    const tooltip = pageElement(
-      'div',
-      { class: 'pie-chart-tooltip' },
-      content,
-      pageElement('div', { class: 'pie-chart-tooltip-arrow pie-chart-tooltip-arrow-border' }),
-      pageElement('div', { class: 'pie-chart-tooltip-arrow pie-chart-tooltip-arrow-fill' }),
-    );
-    const container = pageElement('div', { class: 'pie-chart-tooltip-container' }, tooltip);
-    /** Holds the same content unseen, and so tells how much room it needs. */
-    const measure = pageElement('div', { class: 'pie-chart-tooltip-measure pie-chart-tooltip-content' });
-
-    const hide = () => container.classList.remove('is-shown');
-    // It stays open while the pointer is on it, so that its link can be clicked.
-    container.onmouseenter = () => container.classList.add('is-shown');
-    container.onmouseleave = hide;
+    let boxes = createBoxes();
+    const hide = () => boxes.container.classList.remove('is-shown');
 
     const show = (segment: PieSegment) => {
       const { element } = state;
+      const { container, tooltip, content, measure } = boxes;
       if (!element) return;
       const shown = showable(renderer()(segment));
       measure.replaceChildren(shown.cloneNode(true));
@@ -88,9 +75,9 @@ export const tooltips = () =>
     };
 
     phases.on('init.tooltips', () => {
-      hide();
-      state.element?.prepend(measure);
-      state.element?.append(container);
+      boxes = createBoxes();
+      state.element?.prepend(boxes.measure);
+      state.element?.append(boxes.container);
     });
 
     phases.on('update.tooltips', () => {
@@ -105,6 +92,24 @@ export const tooltips = () =>
       }
     });
   });
+
+function createBoxes() {
+  const content = pageElement('div', { class: 'pie-chart-tooltip-content' });
+  const tooltip = pageElement(
+    'div',
+    { class: 'pie-chart-tooltip' },
+    content,
+    pageElement('div', { class: 'pie-chart-tooltip-arrow pie-chart-tooltip-arrow-border' }),
+    pageElement('div', { class: 'pie-chart-tooltip-arrow pie-chart-tooltip-arrow-fill' }),
+  );
+  const container = pageElement('div', { class: 'pie-chart-tooltip-container' }, tooltip);
+  // It stays open while the pointer is on it, so that its link can be clicked.
+  container.onmouseenter = () => container.classList.add('is-shown');
+  container.onmouseleave = () => container.classList.remove('is-shown');
+  /** Holds the same content unseen, and so tells how much room it needs. */
+  const measure = pageElement('div', { class: 'pie-chart-tooltip-measure pie-chart-tooltip-content' });
+  return { container, tooltip, content, measure };
+}
 
 /** What a tooltip says where the caller has no words of its own. */
 function describe({ color, percentage }: PieSegment, category: unknown, value: unknown): Node {

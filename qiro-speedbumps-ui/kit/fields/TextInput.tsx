@@ -79,6 +79,7 @@ export function TextInput({
           data-testid={innerTestId(dataTestId, '_input')}
           onChange={(event) => onChange?.(event.target.value)}
           onKeyDown={handleKeyDown}
+          onClick={() => setIsInUse(true)}
           onFocus={() => setIsInUse(true)}
           onBlur={() => setIsInUse(value !== '')}
         />
