@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { build, defaultClientConditions, type InlineConfig, mergeConfig } from 'vite';
@@ -47,6 +48,13 @@ export async function buildContainer(name: string, line: Line, output: string): 
   await build(
     mergeConfig(settingsOf(name, line, output), {
       plugins: [sharedLibraries],
+      css: {
+        modules: {
+          // Each app brings a copy of the kit's styles: one that comes later must not undo what another app changes of them.
+          generateScopedName: (className, _, css) =>
+            `_${className}_${createHash('sha256').update(`${name} ${line} ${css}`).digest('base64url').slice(0, 5)}`,
+        },
+      },
       build: {
         rolldownOptions: {
           input: './remoteEntry.ts',
@@ -54,6 +62,6 @@ export async function buildContainer(name: string, line: Line, output: string): 
           output: { entryFileNames: '[name].js' },
         },
       },
-    }),
+    } satisfies InlineConfig),
   );
 }

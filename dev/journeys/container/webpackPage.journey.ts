@@ -52,6 +52,11 @@ test.each<{ folder: string; inputHeight: string; visits: AppName[] }>([
       .locator(`#${element}`)
       .evaluate((root) => getComputedStyle(root).getPropertyValue('--kol-input-height'));
     expect(height).toBe(name === 'Holdings' ? inputHeight : '68px');
+    // Smaller than the kit draws such a button: the kit of the other app must not take that back.
+    if (name === 'Holdings')
+      expect(
+        await page.getByTestId('awards-disclosures-text').evaluate((text) => getComputedStyle(text).fontSize),
+      ).toBe('14px');
   }
   await page.getByRole('link', { name: 'Home' }).click();
   await expect.poll(() => page.locator('#mobile-ui > *, #transaction-ui > *').count()).toBe(0);
