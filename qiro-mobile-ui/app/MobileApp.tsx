@@ -2,13 +2,13 @@ import { Analytics } from '@zek/adobe-analytics';
 import { HashRouter } from '@zek/responsive-common-ui/hash-router';
 import { LinkSender } from '@zek/responsive-common-ui/link-sender';
 import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
+import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { stopSecondTap } from '@zek/responsive-common-ui/second-tap';
 import { StatusRegion } from '@zek/responsive-common-ui/status';
 import { Provider } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { handleAnalyticsEvent } from '#core/analytics/analytics.ts';
 import { guarded } from '#core/errors/Guarded.tsx';
-import { loadScreen } from '#core/errors/loadScreen.tsx';
 import { APP_NAME } from '#core/requests/phone.ts';
 import { t } from '#core/texts/index.ts';
 import { line } from '#line';
@@ -16,15 +16,18 @@ import { HoldingsRoot } from '../holdings-activity/holdings/HoldingsRoot.tsx';
 import { GlobalStyle } from './GlobalStyle.tsx';
 import { mobileStore } from './store.ts';
 
-const Activity = loadScreen(
-  async () => (await import('../holdings-activity/activity/ActivityRoot.tsx')).default,
+const Activity = onDemand(async () =>
+  guarded((await import('../holdings-activity/activity/ActivityRoot.tsx')).default),
 );
 
-/** The screens that load when they show, by the first part of their addresses. */
+/**
+ * The screens that load when they show, by the first part of their addresses. Where their code cannot be loaded,
+ * nothing of the app is there yet: its error view says so.
+ */
 const screens = new Map([
   ['activity', Activity],
-  ['wizard', loadScreen(async () => (await import('../wizards/WizardRoutes.tsx')).WizardRoutes)],
-  ['form', loadScreen(async () => (await import('../wizards/WizardRoutes.tsx')).FormRoutes)],
+  ['wizard', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).WizardRoutes))],
+  ['form', onDemand(async () => guarded((await import('../wizards/WizardRoutes.tsx')).FormRoutes))],
 ]);
 
 /** The phone has a tab for each. */
