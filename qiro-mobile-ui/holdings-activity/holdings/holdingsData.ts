@@ -46,7 +46,8 @@ export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getStat
 /** Asks for everything anew, after something has failed. */
 export const reloadHoldings = (): AppThunk => (dispatch) => {
   dispatch(resources.invalidate('AWARDS_ACTIONS', 'SHARES_SUMMARY_ACTIONS', 'OTHER_HOLDINGS_ACTIONS'));
-  for (const key of shownAnew) dispatch(resources.fetch(key));
+  // Whatever is not asked for anew would keep its failure on show.
+  for (const key of new Set([...shownAnew, ...shown])) dispatch(resources.fetch(key));
 };
 
 /** How far the tab's data are. It does not wait for the company's settings: see `retryCompanySettings`. */
