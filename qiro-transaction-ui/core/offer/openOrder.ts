@@ -19,6 +19,8 @@ export interface OpenOrder {
   moveCashAmount: string;
   availableCash: number;
   grantsSelectionMode: string;
+  /** The same as it was sent, which is how it goes back: orders such as transfers have none. */
+  sentSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
   /** The same as a number; 0 where there is none. */
@@ -69,6 +71,7 @@ export function readOpenOrder(reply: unknown): OpenOrder {
     moveCashAmount: productIdentifier === 'GETCASH' ? readText(order.moveCashAmount) || '0' : '',
     availableCash: readNumber(order.availableCash) ?? 0,
     grantsSelectionMode: readText(order.grantsSelectedMode) || (mode?.code ?? ''),
+    sentSelectionMode: readText(order.grantsSelectedMode),
     whenToSell: mode?.orderTypes[0]?.code ?? '',
     limitPrice,
     limit: Number(limitPrice),

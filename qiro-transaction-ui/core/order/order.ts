@@ -96,6 +96,7 @@ export function completeOrder({
     ),
 
     grantsSelectionMode: answers.grantsSelectionMode ?? (openOrder?.grantsSelectionMode || null),
+    sentSelectionMode: answers.grantsSelectionMode ?? (openOrder?.sentSelectionMode || null),
     whenToSell: answers.whenToSell ?? (openOrder?.whenToSell || null),
     /** As it was typed, and read: 0 without a limit, NaN while it is no number yet. */
     limitPrice,

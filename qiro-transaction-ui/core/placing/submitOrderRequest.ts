@@ -38,7 +38,7 @@ export function submitOrderRequest(sources: SubmitSources) {
     exerciseCoverCostMethod: coverCostMethod(order, exerciseType),
     subOptionExerciseCoverCostTaxMethod:
       order.coverCostSubOption || (order.modifyOrderEnabled ? '' : exerciseType),
-    grantsSelectionMode: order.grantsSelectionMode,
+    grantsSelectionMode: order.sentSelectionMode,
     modifyOrderEnabled: order.modifyOrderEnabled,
     previousDeliveryMethod: order.previousDeliveryMethod,
     accountNumber: order.accountNumber,

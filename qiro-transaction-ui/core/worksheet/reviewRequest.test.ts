@@ -158,3 +158,8 @@ test.each([
     ...target,
   });
 });
+
+test('an open order that came without a way to pick lots, such as a transfer, goes back without one', () => {
+  const { order, selection } = prepareChange({}, { ...orderFor('orderDetails'), grantsSelectedMode: null });
+  expect(reviewRequest(order, selection, '').grantsSelectionMode).toBeNull();
+});

@@ -40,7 +40,7 @@ export function reviewRequest(order: Order, selection: Selection, phoneNumber: s
     stateTaxRate: order.stateTaxRate || null,
     phoneNumber,
     calculateExerciseAmountEnabled: false,
-    grantsSelectionMode: order.grantsSelectionMode,
+    grantsSelectionMode: order.sentSelectionMode,
     selectedGrantOrderTypeMode: whenToSell,
     modifyOrderEnabled: order.modifyOrderEnabled,
     whatToSell: order.whatToSell || sentTotal(order, total),
