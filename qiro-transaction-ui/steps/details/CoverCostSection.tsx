@@ -2,6 +2,7 @@ import { OptionGroup } from '#core/controls/OptionGroup.tsx';
 import { OptionRadio } from '#core/controls/OptionRadio.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
 import { COVER_COST } from '#core/offer/coverCosts.ts';
+import { coverCostName } from '#core/order/coverCostName.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { optionMark } from '#core/phone/analytics.ts';
 import { type AppThunk, useAppDispatch } from '#core/state.ts';
@@ -13,12 +14,7 @@ import sections from './DetailsSection.module.css';
 export function CoverCostSection() {
   const { coverCosts, coverCost, coverCostSubOption, proceedsType } = useOrder();
   const dispatch = useAppDispatch();
-  // Some have a name for cash alone. What nobody has named yet can still be told apart from the rest by its code.
-  const nameOf = (code: string) =>
-    t.code(
-      `transaction.covercost.${proceedsType}.${code}.name`,
-      t.code(`transaction.covercost.cash.${code}.name`, code),
-    );
+  const nameOf = (code: string) => coverCostName(code, proceedsType);
   const helpOf = (code: string) => t.code(`transaction.covercost.${proceedsType}.${code}.tooltipMsg`, '');
   return (
     <OptionGroup question={t('transaction.details.proceeds.covercosts')} className={sections.section}>
@@ -28,14 +24,14 @@ export function CoverCostSection() {
           group="covercost"
           value={code}
           selectedValue={coverCost}
-          name={nameOf(code.toLowerCase())}
+          name={nameOf(code)}
           isDisabled={!isOffered}
-          dataCollection={optionMark('data.collector.proceedType.value', nameOf(code.toLowerCase()))}
+          dataCollection={optionMark('data.collector.proceedType.value', nameOf(code))}
           onChoose={() => dispatch(chooseCoverCost(code))}
           description={(code === coverCost || !isOffered) && helpOf(code.toLowerCase())}
         >
           {code === coverCost && subOptions.length > 0 && (
-            <div role="radiogroup" aria-label={nameOf(code.toLowerCase())}>
+            <div role="radiogroup" aria-label={nameOf(code)}>
               {subOptions.map((option) => (
                 <OptionRadio
                   key={option}

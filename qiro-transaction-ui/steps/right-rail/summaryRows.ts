@@ -1,6 +1,7 @@
 import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
 import { readNumber } from '@zek/responsive-common-ui/resources';
 import { traitsOf } from '#core/offer/products.ts';
+import { coverCostName } from '#core/order/coverCostName.ts';
 import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
@@ -55,7 +56,7 @@ function costsText({ order, selection }: SummarySources): string {
   if (order.productIdentifier === 'CASHSETTLEDSAR') return t('common.status.notApplicable');
   if (order.modifyOrderEnabled && selection.reply?.exerciseType) return t.code(selection.reply.exerciseType);
   const cost = order.coverCostSubOption || order.coverCost;
-  return cost && t.code(`transaction.covercost.${order.proceedsType}.${cost}.name`);
+  return cost && coverCostName(cost, order.proceedsType);
 }
 
 function whatToSellText({ order, selection, isSplit, isFSSTabSelected }: SummarySources): string {
