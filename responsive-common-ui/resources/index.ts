@@ -7,6 +7,7 @@ export {
   readId,
   readList,
   readNumber,
+  readPart,
   readRecord,
   readRecordIfAny,
   readRows,

@@ -17,6 +17,9 @@ export function readList<Item extends object = Row>(reply: unknown): Item[] {
 export const readRows = <Item extends object = Row>(value: unknown): Item[] =>
   Array.isArray(value) ? readList<Item>(value) : [];
 
+/** A record within a reply. One that is missing or odd is empty, and costs nothing else. */
+export const readPart = (value: unknown): Row => readRows([value])[0] ?? {};
+
 /** A reply that is one record. Anything else, also a list, makes its request fail. What it lacks shows as missing. */
 export function readRecord<Reply extends object = Row>(reply: unknown): Partial<Reply> {
   if (!isRecord(reply) || Array.isArray(reply)) throw new TypeError('The reply is no record');

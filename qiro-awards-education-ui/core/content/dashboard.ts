@@ -1,7 +1,13 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { type Row, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readNumber,
+  readPart,
+  readRecord,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import type { TrophyLevel } from '#core/participant/participant.ts';
-import { readPart } from '#core/requests/readPart.ts';
 import { type Article, readArticles } from './article.ts';
 
 /** Everything that the content service has for one kind of education: by award type, sub-category and section. */

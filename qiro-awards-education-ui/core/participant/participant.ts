@@ -1,6 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
-import { readPart } from '#core/requests/readPart.ts';
+import { readNumber, readPart, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
 
 /** Who learns, and what they have read, saved, hidden and earned. */
 export interface Participant {

@@ -23,7 +23,7 @@ export function FilterButton({
   className,
   ...rest
 }: FilterButtonProps) {
-  // A tap is recorded for the very element that it hits.
+  // The icon and the word carry them as well: a tap that is reported for either counts as one on the button.
   const attributes = clickAttributes(appName, clickName);
   return (
     <IconButton {...attributes} {...rest} className={classes(styles.filter, className)}>

@@ -1,7 +1,10 @@
 import { resources } from '#core/resources.ts';
 import type { AppThunk, MobileState } from '#core/state.ts';
 
-const awardLists = [
+const basics = ['STOCK_QUOTE', 'CURRENCY_SUMMARY', 'PARTICIPANT_SUMMARY'] as const;
+const otherHoldings = ['OTHER_HOLDINGS_SUMMARY', 'SHARES_SUMMARY'] as const;
+const settingsAndAwards = [
+  'COMPANY_SETTINGS',
   'AWARDS_OPTIONS',
   'AWARDS_RSA',
   'AWARDS_SAR',
@@ -11,26 +14,13 @@ const awardLists = [
 ] as const;
 
 /** What the tab shows, in the order in which it is asked for. */
-const shown = [
-  'STOCK_QUOTE',
-  'CURRENCY_SUMMARY',
-  'PARTICIPANT_SUMMARY',
-  'OTHER_HOLDINGS_SUMMARY',
-  'SHARES_SUMMARY',
-  'COMPANY_SETTINGS',
-  ...awardLists,
-  'ASSET_SUMMARY_VALUE',
-] as const;
+const shown = [...basics, ...otherHoldings, ...settingsAndAwards, 'ASSET_SUMMARY_VALUE'] as const;
 
 /** The same in the order of a refresh, which asks for the settings before the holdings. */
 const shownAnew = [
-  'STOCK_QUOTE',
-  'CURRENCY_SUMMARY',
-  'PARTICIPANT_SUMMARY',
-  'COMPANY_SETTINGS',
-  ...awardLists,
-  'SHARES_SUMMARY',
-  'OTHER_HOLDINGS_SUMMARY',
+  ...basics,
+  ...settingsAndAwards,
+  ...[...otherHoldings].reverse(),
   'ASSET_SUMMARY_VALUE',
 ] as const;
 
@@ -46,8 +36,7 @@ export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getStat
 /** Asks for everything anew, after something has failed. */
 export const reloadHoldings = (): AppThunk => (dispatch) => {
   dispatch(resources.invalidate('AWARDS_ACTIONS', 'SHARES_SUMMARY_ACTIONS', 'OTHER_HOLDINGS_ACTIONS'));
-  // Whatever is not asked for anew would keep its failure on show.
-  for (const key of new Set([...shownAnew, ...shown])) dispatch(resources.fetch(key));
+  for (const key of shownAnew) dispatch(resources.fetch(key));
 };
 
 /** How far the tab's data are. It does not wait for the company's settings: see `retryCompanySettings`. */

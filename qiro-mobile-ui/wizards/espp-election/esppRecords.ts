@@ -5,6 +5,7 @@ import {
   readId,
   readList,
   readNumber,
+  readPart,
   readRecord,
   readRows,
   readText,
@@ -31,7 +32,7 @@ export interface OfferingPeriodKey {
 
 /** Nothing where a part of it is missing: no request could be sent with the rest. */
 function readPeriodKey(value: unknown): OfferingPeriodKey | null {
-  const [{ planId, offeringPeriodId, purchaseDate } = {}] = readRows([value]);
+  const { planId, offeringPeriodId, purchaseDate } = readPart(value);
   const day = readDate(purchaseDate);
   const key = { planId: readId(planId), offeringPeriodId: readId(offeringPeriodId) };
   return day && key.planId !== '' && key.offeringPeriodId !== ''
