@@ -3,9 +3,11 @@ export { joinRecords } from './joinRecords.ts';
 export {
   type Id,
   type Row,
+  readCode,
   readDate,
   readId,
   readList,
+  readListIfAny,
   readNumber,
   readPart,
   readRecord,

@@ -1,22 +1,55 @@
 import { expect, test } from 'vitest';
-import { readDate, readNumber, readRecord, readRecordIfAny, readRows } from './index.ts';
+import {
+  readCode,
+  readDate,
+  readList,
+  readListIfAny,
+  readNumber,
+  readRecord,
+  readRecordIfAny,
+  readRows,
+} from './index.ts';
+
+const outcome = (read: (reply: unknown) => unknown, reply: unknown) => {
+  try {
+    return read(reply);
+  } catch {
+    return 'fails';
+  }
+};
 
 test.each([
   { reply: { a: 1 }, record: { a: 1 }, ifAny: { a: 1 } },
   { reply: {}, record: {}, ifAny: {} },
   { reply: [], record: 'fails', ifAny: {} },
   { reply: null, record: 'fails', ifAny: {} },
+  { reply: undefined, record: 'fails', ifAny: {} },
   { reply: [{ a: 1 }], record: 'fails', ifAny: 'fails' },
   { reply: 'closed', record: 'fails', ifAny: 'fails' },
 ])('the record in the reply $reply', ({ reply, record, ifAny }) => {
-  const outcome = (read: (reply: unknown) => unknown) => {
-    try {
-      return read(reply);
-    } catch {
-      return 'fails';
-    }
-  };
-  expect([outcome(readRecord), outcome(readRecordIfAny)]).toEqual([record, ifAny]);
+  expect([outcome(readRecord, reply), outcome(readRecordIfAny, reply)]).toEqual([record, ifAny]);
+});
+
+test.each([
+  { reply: [{ a: 1 }], list: [{ a: 1 }], ifAny: [{ a: 1 }] },
+  { reply: [], list: [], ifAny: [] },
+  { reply: null, list: 'fails', ifAny: [] },
+  { reply: '', list: 'fails', ifAny: [] },
+  { reply: {}, list: 'fails', ifAny: [] },
+  { reply: { a: 1 }, list: 'fails', ifAny: 'fails' },
+  { reply: 'closed', list: 'fails', ifAny: 'fails' },
+])('the list in the reply $reply', ({ reply, list, ifAny }) => {
+  expect([outcome(readList, reply), outcome(readListIfAny, reply)]).toEqual([list, ifAny]);
+});
+
+test.each([
+  ['1  ', '1'],
+  [' QUICK_SALE', 'QUICK_SALE'],
+  [3, '3'],
+  [null, ''],
+  [{ code: 1 }, ''],
+])('%j is the code %j', (value, code) => {
+  expect(readCode(value)).toBe(code);
 });
 
 test.each([

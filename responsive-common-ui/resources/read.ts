@@ -17,6 +17,13 @@ export function readList<Item extends object = Row>(reply: unknown): Item[] {
 export const readRows = <Item extends object = Row>(value: unknown): Item[] =>
   Array.isArray(value) ? readList<Item>(value) : [];
 
+/**
+ * A reply that is a list where there may be none: without a body, `null` or an empty record, it has no records. Anything
+ * else makes its request fail.
+ */
+export const readListIfAny = <Item extends object = Row>(reply: unknown): Item[] =>
+  isNothing(reply) ? [] : readList<Item>(reply);
+
 /** A record within a reply. One that is missing or odd is empty, and costs nothing else. */
 export const readPart = (value: unknown): Row => readRows([value])[0] ?? {};
 
@@ -27,12 +34,19 @@ export function readRecord<Reply extends object = Row>(reply: unknown): Partial<
 }
 
 /** The same where there may be none, as often within a reply. An empty list is none, too. */
-export const readRecordIfAny = (value: unknown): Row =>
-  !value || (Array.isArray(value) && value.length === 0) ? {} : readRecord(value);
+export const readRecordIfAny = <Reply extends object = Row>(value: unknown): Partial<Reply> =>
+  isNothing(value) ? {} : readRecord<Reply>(value);
+
+/** What services send where they have nothing to say. */
+const isNothing = (value: unknown): boolean =>
+  !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
 /** A text, also one that was sent as a number; empty for anything else. */
 export const readText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** A code, without the blanks that services pad codes with; empty for anything else. */
+export const readCode = (value: unknown): string => readText(value).trim();
 
 export type Id = string | number;
 

@@ -1,5 +1,5 @@
 import type { ClientRequest } from '../host/index.ts';
-import { readList, readNumber } from './read.ts';
+import { readListIfAny, readNumber } from './read.ts';
 
 /** Company settings that more than one app knows, by their codes. */
 export const COMPANY_SETTING = {
@@ -21,7 +21,7 @@ export const companySettingCodes = {
     url: `${service}/company/company-cct-settings`,
     data: settings,
   }),
-  read: (reply: unknown) => readCodes(readList(reply).map(({ sofCode }) => sofCode)),
+  read: (reply: unknown) => readCodes(readListIfAny(reply).map(({ sofCode }) => sofCode)),
 };
 
 /** The same for the settings of the platform, which come as bare codes. */
