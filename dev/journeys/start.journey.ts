@@ -35,15 +35,10 @@ test.each([
 ])('the wizard of $folder asks once for what $route shows, and is drawn with it', async (start) => {
   const page = await openPage();
   const asked: string[] = [];
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
+  page.on('request', (request) => {
+    if (request.url().includes('/QIROVA/')) asked.push(request.url());
   });
-  await page.route('**/QIROVA/**', async (request) => {
-    asked.push(request.request().url());
-    await answered;
-    await request.continue();
-  });
+  const answer = await hold(page, '**/QIROVA/**');
   await page.goto(`/dist/${start.folder}/qiro-transaction-ui/index.html#${start.route}`);
   await expect.poll(() => asked.length).toBe(start.requests);
   expect(await page.getByTestId('loader-spinner').count()).toBe(1);
@@ -65,19 +60,34 @@ test.each([
     const { pathname } = new URL(request.url());
     if (pathname.startsWith('/QIROVA/')) asked.push(pathname);
   });
-  let arrive = () => {};
-  const arrived = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  await page.route('**/lifecycle-*.js', async (route) => {
-    await arrived;
-    await route.continue();
-  });
+  const arrive = await hold(page, '**/lifecycle-*.js');
   await page.goto(`/dist/qiro-latest/${at}`);
   await expect.poll(() => asked.join('\n')).toContain(last);
   arrive();
   await page.getByText(shows).first().waitFor();
   expect(asked).toEqual([...new Set(asked)]);
+});
+
+test('an election that was left before it showed begins with its own data later', async () => {
+  const page = await openPage();
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/espp/plan-configs/')) asked += 1;
+  });
+  const arrive = await hold(page, '**/lifecycle-*.js');
+  const goTo = (hash: string) =>
+    page.evaluate((value) => {
+      window.location.hash = value;
+    }, hash);
+  const address = wizards.purchase('start');
+  await page.goto(`/dist/qiro-latest/${address}`);
+  await expect.poll(() => asked).toBe(1);
+  await goTo('/holdings');
+  arrive();
+  await holdingsPage(page).row('Stock Options').waitFor();
+  await goTo(address.slice(address.indexOf('#')));
+  await page.getByText('Get Started').waitFor();
+  expect(asked).toBe(2);
 });
 
 test('code that was lost on the way comes with Refresh', async () => {
@@ -103,7 +113,7 @@ test.each(['activity', 'wizard/ogc/RC-3377/start'])(
   },
 );
 
-test('a transaction whose form was lost on the way can begin anew', async () => {
+test('a transaction whose form was lost on the way goes on with it, or can begin anew', async () => {
   const page = await openPage({ width: 390, height: 844 });
   const code = '**/FormRoutes*.js';
   await page.route(code, (route) => route.abort());
@@ -119,7 +129,9 @@ test('a transaction whose form was lost on the way can begin anew', async () => 
   await refresh.waitFor();
   await page.unroute(code);
   await refresh.click();
-  await wizard.pick('Start a transaction');
+  // Some browsers keep a module that has failed for as long as the page lives: only a new page brings it there.
+  const form = page.getByRole('heading', { name: 'ACH Transfer to a U.S. Financial Institution' });
+  await form.or(page.getByRole('radio', { name: 'Start a transaction' })).waitFor();
 });
 
 test('a transaction goes on with its form once the connection is back', async () => {
@@ -154,6 +166,19 @@ test('a placed order says so where the connection is lost, also to those who sav
   await wizard.confirm('you’ve elected to submit a fractional share transaction');
   await page.getByText('order placed successfully').waitFor();
 });
+
+/** Keeps what the page asks for on its way, until the returned function is called. */
+async function hold(page: Page, address: string): Promise<() => void> {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, async (route) => {
+    await isReleased;
+    await route.continue();
+  });
+  return release;
+}
 
 /** Takes the files of the pages away, until the returned function is called. */
 async function loseConnection(page: Page): Promise<() => Promise<void>> {

@@ -34,7 +34,7 @@ export function onDemand<Props extends object>(
     ...substitutes,
     async load() {
       if (code.Loaded) return;
-      // What fails now could only come with a new page, which takes along what was entered on this one.
+      // In some browsers, what fails now could only come with a new page, without what was entered on this one.
       if (!navigator.onLine && !(await isReachable())) throw new Error('There is no connection');
       code.Loaded = await load();
     },
@@ -57,7 +57,7 @@ function OnDemand<Props extends object>({ code, props }: { code: Code<Props>; pr
     code.load().then(
       () => setProgress('loaded'),
       async (error) => {
-        // Browsers keep a module that has failed for as long as the page lives.
+        // Some browsers keep a module that has failed for as long as the page lives.
         if (isRetried.current && (await isReachable())) window.location.reload();
         // Thrown while this is drawn, the error reaches the boundary around it.
         setProgress(() => {

@@ -131,6 +131,22 @@ test('what was loaded ahead is fresh for the first screen alone', async () => {
   expect(requests).toHaveLength(2);
 });
 
+test('what was loaded ahead is gone with its address, but for what a screen shows', async () => {
+  store.dispatch(resources.load('QUOTE'));
+  store.dispatch(resources.load('GRANTS', { year: 2024 }));
+  await requests[0]?.reply(5);
+  const screen = await show(<Quote />);
+  window.dispatchEvent(new Event('hashchange'));
+  await requests[1]?.reply([{ name: 'old' }]);
+  await screen.rerender(
+    <Provider store={store}>{[<Quote key="1" />, <Grants key="2" year={2024} />]}</Provider>,
+  );
+  await expect.element(screen.getByText('2024: nothing loading')).toBeVisible();
+  await expect.element(screen.getByText('Price 5')).toBeVisible();
+  await requests.at(-1)?.reply([{ name: 'new' }]);
+  await expect.element(screen.getByText('2024: new')).toBeVisible();
+});
+
 test('nothing is asked for while the query is missing', async () => {
   const screen = await show(<Grants />);
   await expect.element(screen.getByText('nothing', { exact: true })).toBeVisible();

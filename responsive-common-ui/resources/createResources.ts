@@ -58,13 +58,21 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     };
 
   /**
-   * Asks for a resource only where it is missing or out of date. The first screen that opens with it finds it fresh.
+   * Asks for a resource only where it is missing or out of date. The first screen that opens with it finds it fresh, but
+   * not on a later visit: who goes elsewhere before a screen shows it leaves nothing behind.
    */
   const load =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
       if (!isNeeded(select(getState(), key, ...query))) return;
-      viewers.addLoadedAhead(key + textOf(query));
+      const place = { key, query: textOf(query) };
+      const name = key + place.query;
+      viewers.addLoadedAhead(name);
+      window.addEventListener(
+        'hashchange',
+        () => viewers.takeLoadedAhead(name) && dispatch({ type: 'RESET_DATA', forgotten: place }),
+        { once: true },
+      );
       await fetch(key, ...query)(dispatch, getState);
     };
 

@@ -10,9 +10,12 @@ export interface StoredRecord extends FetchState {
 /** Every record of an app, by resource key and the JSON text of its query. */
 export type Records = Readonly<Record<string, Readonly<Record<string, StoredRecord>>>>;
 
-interface Place {
+interface RecordPlace {
   key: string;
   query: string;
+}
+
+interface Place extends RecordPlace {
   /** Tells the requests of one record apart: only the newest writes. */
   id: number;
 }
@@ -23,6 +26,7 @@ export type RecordsAction = { type: string } & (
   | { succeeded: Place & { data: unknown } }
   | { failed: Place & { error: string } }
   | { invalidated: readonly string[] }
+  | { forgotten: RecordPlace }
   | { reset: readonly string[] }
   | { retried: true }
 );
@@ -51,6 +55,11 @@ export function reduceRecords(records: Records = {}, action: { type: string }): 
       error: null,
       isOutdated: record.isLoading,
     }));
+  }
+  if (isA(action, 'forgotten')) {
+    const { key, query } = action.forgotten;
+    const { [query]: _, ...kept } = records[key] ?? {};
+    return { ...records, [key]: kept };
   }
   if (isA(action, 'reset')) {
     const { reset } = action;
