@@ -10,21 +10,21 @@ type Load = (...names: string[]) => AppThunk<Promise<void>>;
 const loadPeriod =
   (period: OfferingPeriodKey): AppThunk<void> =>
   (dispatch) => {
-    dispatch(esppResources.load('ELIGIBLE_OFFERING_PERIOD', period));
-    dispatch(esppResources.load('ESPP_ELECTION_DETAILS', period));
-    dispatch(esppResources.load('PLAN_CONFIGS', { planId: period.planId }));
+    dispatch(esppResources.loadAhead('ELIGIBLE_OFFERING_PERIOD', period));
+    dispatch(esppResources.loadAhead('ESPP_ELECTION_DETAILS', period));
+    dispatch(esppResources.loadAhead('PLAN_CONFIGS', { planId: period.planId }));
   };
 
 const loadPurchase: Load =
   (way, first = '', offeringPeriodId = '', purchaseDate = '') =>
   async (dispatch, getState) => {
-    dispatch(resources.load('CURRENCY_SUMMARY'));
-    dispatch(resources.load('PARTICIPANT_SUMMARY'));
-    dispatch(esppResources.load('COMPANY_SUMMARY'));
+    dispatch(resources.loadAhead('CURRENCY_SUMMARY'));
+    dispatch(resources.loadAhead('PARTICIPANT_SUMMARY'));
+    dispatch(esppResources.loadAhead('COMPANY_SUMMARY'));
     const loadTexts = () => dispatch(loadServerTexts('notification', 'orderentryagreements'));
     if (way === 'byId') {
       const lot = { unitNumber: first };
-      const lotCame = dispatch(esppResources.load('SHARE_DETAIL', lot));
+      const lotCame = dispatch(esppResources.loadAhead('SHARE_DETAIL', lot));
       loadTexts();
       await lotCame;
       const period = esppResources.select(getState(), 'SHARE_DETAIL', lot).data;
@@ -39,15 +39,15 @@ const loadTaxes: Load =
   (grantId = '', vestDate = '') =>
   async (dispatch, getState) => {
     dispatch(loadServerTexts('notification'));
-    const quoteCame = dispatch(resources.load('STOCK_QUOTE'));
-    dispatch(resources.load('PARTICIPANT_SUMMARY'));
+    const quoteCame = dispatch(resources.loadAhead('STOCK_QUOTE'));
+    dispatch(resources.loadAhead('PARTICIPANT_SUMMARY'));
     await quoteCame;
     const { hasPrice, stockPrice } = resources.select(getState(), 'STOCK_QUOTE').data;
     if (!hasPrice) return;
     const vesting = { grantId, vestDate, bidPrice: stockPrice };
-    await dispatch(taxResources.load('TAX_ELECTION_DETAILS', vesting));
+    await dispatch(taxResources.loadAhead('TAX_ELECTION_DETAILS', vesting));
     const { grantType } = taxResources.select(getState(), 'TAX_ELECTION_DETAILS', vesting).data;
-    if (grantType) await dispatch(taxResources.load('TAX_ELECTION_CONFIGURATION', { grantType }));
+    if (grantType) await dispatch(taxResources.loadAhead('TAX_ELECTION_CONFIGURATION', { grantType }));
   };
 
 const loads: Readonly<Record<string, Load>> = { espp: loadPurchase, tax: loadTaxes };

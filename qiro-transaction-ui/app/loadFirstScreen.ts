@@ -4,22 +4,22 @@ import type { AppThunk } from '#core/state.ts';
 import { line } from '#line';
 import { firstScreenAt } from './flow.ts';
 
-const { load } = resources;
+const { loadAhead } = resources;
 
 /** What the first screens ask for, in their own order. */
 const requests = {
   landing: () => [
-    load('PARTICIPANT_SUMMARY'),
-    load('W_TAX_FORM'),
-    load('COMPANY_SETTINGS', landingSettings()),
+    loadAhead('PARTICIPANT_SUMMARY'),
+    loadAhead('W_TAX_FORM'),
+    loadAhead('COMPANY_SETTINGS', landingSettings()),
   ],
   preferences: () => [
-    load('USER_PREFERENCE'),
-    load('PROPERTIES'),
-    load('PARTICIPANT_SUMMARY'),
-    load('W_TAX_FORM'),
-    load('COMPANY_SETTINGS', companySettings),
-    ...(line.hasTransferForms ? [load('PLATFORM_SETTINGS')] : []),
+    loadAhead('USER_PREFERENCE'),
+    loadAhead('PROPERTIES'),
+    loadAhead('PARTICIPANT_SUMMARY'),
+    loadAhead('W_TAX_FORM'),
+    loadAhead('COMPANY_SETTINGS', companySettings),
+    ...(line.hasTransferForms ? [loadAhead('PLATFORM_SETTINGS')] : []),
   ],
 };
 

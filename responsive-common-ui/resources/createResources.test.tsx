@@ -121,7 +121,7 @@ test('what has to be fresh is asked for at each opening', async () => {
 });
 
 test('what was loaded ahead is fresh for the first screen alone', async () => {
-  store.dispatch(resources.load('QUOTE'));
+  store.dispatch(resources.loadAhead('QUOTE'));
   await requests[0]?.reply(5);
   const screen = await show(<Quote />);
   await expect.element(screen.getByText('Price 5')).toBeVisible();
@@ -132,8 +132,8 @@ test('what was loaded ahead is fresh for the first screen alone', async () => {
 });
 
 test('what was loaded ahead is gone with its address, but for what a screen shows', async () => {
-  store.dispatch(resources.load('QUOTE'));
-  store.dispatch(resources.load('GRANTS', { year: 2024 }));
+  store.dispatch(resources.loadAhead('QUOTE'));
+  store.dispatch(resources.loadAhead('GRANTS', { year: 2024 }));
   await requests[0]?.reply(5);
   const screen = await show(<Quote />);
   window.dispatchEvent(new Event('hashchange'));

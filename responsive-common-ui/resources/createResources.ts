@@ -57,22 +57,27 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       );
     };
 
-  /**
-   * Asks for a resource only where it is missing or out of date. The first screen that opens with it finds it fresh, but
-   * not on a later visit: who goes elsewhere before a screen shows it leaves nothing behind.
-   */
+  /** Asks for a resource only where it is missing or out of date. */
   const load =
+    <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
+    async (dispatch, getState) => {
+      if (isNeeded(select(getState(), key, ...query))) await fetch(key, ...query)(dispatch, getState);
+    };
+
+  /**
+   * The same before the first screen opens, which then finds it fresh. Who goes elsewhere before a screen shows it leaves
+   * nothing behind: a later visit begins with data of its own.
+   */
+  const loadAhead =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
     async (dispatch, getState) => {
       if (!isNeeded(select(getState(), key, ...query))) return;
       const place = { key, query: textOf(query) };
       const name = key + place.query;
       viewers.addLoadedAhead(name);
-      window.addEventListener(
-        'hashchange',
-        () => viewers.takeLoadedAhead(name) && dispatch({ type: 'RESET_DATA', forgotten: place }),
-        { once: true },
-      );
+      const forget = () =>
+        viewers.takeLoadedAhead(name) && dispatch({ type: 'RESET_DATA', forgotten: place });
+      window.addEventListener('hashchange', forget, { once: true });
       await fetch(key, ...query)(dispatch, getState);
     };
 
@@ -81,6 +86,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     select,
     fetch,
     load,
+    loadAhead,
     /**
      * The record of a resource for a screen, which asks for it as its row says, and `reload`, which asks again.
      * `isLoading` already holds at the first drawing. Nothing is asked for while `key`, or the query that the

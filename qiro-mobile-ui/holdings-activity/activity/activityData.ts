@@ -24,12 +24,12 @@ const lists = {
 export const loadActivity =
   (hash: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const [availableTypes] = shown.map((key) => dispatch(resources.load(key)));
+    const [availableTypes] = shown.map((key) => dispatch(resources.loadAhead(key)));
     let type = Object.values(ACTIVITY_TYPE).find((name) => hash.startsWith(ACTIVITY_TYPE_PAGES[name].uri));
     if (!type) {
       await availableTypes;
       [type] = availableActivities(resources.select(getState(), 'AVAILABLE_TYPES').data);
     }
     const list = type && lists[type];
-    if (list) await dispatch(resources.load(list));
+    if (list) await dispatch(resources.loadAhead(list));
   };

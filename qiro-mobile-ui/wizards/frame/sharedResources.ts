@@ -5,7 +5,7 @@ import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { createAppResources } from '#core/resources.ts';
 
 /** What several wizards ask for. */
-export const { load: loadSharedResource, useResource: useSharedResource } = createAppResources({
+export const { loadAhead: loadSharedResource, useResource: useSharedResource } = createAppResources({
   /** The wording of the company's plan, by key. */
   LANGUAGE_PROPERTIES: {
     request: (texts: { keys: readonly string[]; keyPrefixes: readonly string[]; language: string }) =>
