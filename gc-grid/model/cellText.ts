@@ -1,4 +1,4 @@
-import { formatDateToLocale, formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { formatDateToLocale, formatNumberToCurrency, readAmount } from '@zek/responsive-common-ui/format';
 import { DEFAULT_CURRENCY, DEFAULT_LABELS, DEFAULT_LOCALE, type GridLabels, TBD } from '../constants.ts';
 import type { CellOptions } from './record.ts';
 
@@ -15,9 +15,6 @@ export function toText(value: unknown): string {
   return typeof text === 'number' || (typeof text === 'string' && text.trim()) ? String(text) : '';
 }
 
-/** Finds the number in "12 shares", but none in "1,234.50": it would be read as 1. */
-const LEADING_NUMBER = /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)(?![\d.,])/i;
-
 /** A number or date as a cell writes it. Anything else comes back as it is. */
 export function formatCellValue(
   value: unknown,
@@ -25,8 +22,8 @@ export function formatCellValue(
 ): unknown {
   if (date) return formatDateToLocale(value, locale ?? DEFAULT_LOCALE);
   if (String(decimals ?? '') === '') return value;
-  const amount = typeof value === 'number' ? value : Number(LEADING_NUMBER.exec(String(value))?.[1]);
-  if (Number.isNaN(amount)) return value;
+  const amount = readAmount(value);
+  if (amount === undefined) return value;
   if (amount === TBD) return labels.tbd ?? '';
   return formatNumberToCurrency(
     amount,
@@ -37,7 +34,6 @@ export function formatCellValue(
 
 /** An amount in the grid's currency. An unknown one stays unknown. */
 export function applyRate(value: unknown, exchangeRate: number): unknown {
-  const isNumber = typeof value === 'string' ? value.trim() !== '' : typeof value === 'number';
-  const amount = isNumber ? Number(value) : Number.NaN;
-  return Number.isFinite(amount) && amount !== TBD ? amount * exchangeRate : value;
+  const amount = exchangeRate === 1 ? undefined : readAmount(value);
+  return amount === undefined || amount === TBD ? value : amount * exchangeRate;
 }

@@ -72,6 +72,7 @@ test.each([
     [10, '2', undefined, -1, -5],
     [-5, undefined, -1, '2', 10],
   ],
+  ['amounts with their digits in groups', ['10,000.00', '2,000.00', 999], [999, '2,000.00', '10,000.00']],
   ['dates by time', [[2019, 3, 13], [2018, 12, 1], null], [null, [2018, 12, 1], [2019, 3, 13]]],
   [
     'texts by their letters',
@@ -150,10 +151,14 @@ test('a press on a heading turns the main column round, or makes another one the
   expect(sortBy({ col: 'c', dir: -1 }, sorting)).toEqual([{ col: 'c', dir: -1 }, ...sorting]);
 });
 
-test('sums count what is known, and are masked where one amount is', () => {
-  const records = [10, '5', -1, null, 'abc'].map((amount) => ({ amount }));
-  expect(reduceRecordsByKey('amount', records)).toBe(15);
-  expect(reduceRecordsByKey('amount', [...records, { amount: '$***' }])).toBe('$***');
+test.each<[unknown[], unknown]>([
+  [[10, '5', -1, null, 'abc'], 15],
+  [['1,234.50', '12 shares', 0.5], 1247],
+  [[0.1, 0.2], 0.3],
+  [[10, '$***'], '$***'],
+])('the sum of %j is %j', (amounts, sum) => {
+  const records = amounts.map((amount) => ({ amount }));
+  expect(reduceRecordsByKey('amount', records)).toBe(sum);
 });
 
 test('columns share the width that is left, in the order of their headings', () => {
@@ -193,7 +198,9 @@ test.each<[unknown, CellFormat, string]>([
   [-1, {}, 'TBD'],
   [-1.5, {}, '-1.50'],
   ['***', {}, '***'],
-  ['1,234.50', {}, '1,234.50'],
+  ['12***', {}, '12***'],
+  ['1,234.5', {}, '1,234.50'],
+  ['1.234,50', {}, '1.234,50'],
   ['12 shares', {}, '12.00'],
   [1234.5, { currencyCode: 'JPY' }, '1,234.50'],
   [1234.5, { currencyCode: 'JPY', currencyApplied: true }, '1,235'],
@@ -203,11 +210,11 @@ test.each<[unknown, CellFormat, string]>([
 });
 
 test('an unknown amount stays unknown in every currency', () => {
-  expect([-1, '-1', 10, '10', '', '***', null].map((value) => applyRate(value, 1.5))).toEqual([
+  expect([-1, '-1', 10, '1,000', '', '***', null].map((value) => applyRate(value, 1.5))).toEqual([
     -1,
     '-1',
     15,
-    15,
+    1500,
     '',
     '***',
     null,

@@ -39,8 +39,8 @@ function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
   if (typeof value === 'number' && !Number.isNaN(value)) return numberKey(value);
   if (!value) return numberKey(TBD);
-  if (typeof value === 'string' && value.trim() && !Number.isNaN(Number(value)))
-    return numberKey(Number(value));
+  const digits = typeof value === 'string' ? value.replaceAll(',', '').trim() : '';
+  if (digits && !Number.isNaN(Number(digits))) return numberKey(Number(digits));
   const day = readCalendarDay(value);
   if (day) {
     const time = value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2]);

@@ -1,3 +1,4 @@
+import { readAmount, sumOf } from '@zek/responsive-common-ui/format';
 import { MASKING_PATTERN } from '../constants.ts';
 import type { GcGridRecord } from './record.ts';
 
@@ -6,11 +7,11 @@ import type { GcGridRecord } from './record.ts';
  * too.
  */
 export function reduceRecordsByKey(key: string, records: readonly GcGridRecord[]): string | number {
-  let sum = 0;
+  const amounts: number[] = [];
   for (const { [key]: value } of records) {
     if (typeof value === 'string' && value.includes(MASKING_PATTERN)) return value;
-    const amount = typeof value === 'string' ? Number(value) : value;
-    if (typeof amount === 'number' && amount > 0) sum += amount;
+    const amount = readAmount(value) ?? 0;
+    if (amount > 0) amounts.push(amount);
   }
-  return sum;
+  return sumOf(amounts);
 }

@@ -6,6 +6,7 @@ import {
   formatNumberToCurrency,
   formatNumberToLocale,
   formatUTCDateToLocale,
+  sumOf,
 } from './index.ts';
 
 const withPlainBlanks = (text: unknown) =>
@@ -54,6 +55,17 @@ test.each([
   [undefined, 3, null],
 ])('%j at the rate %j is %j', (amount, rate, converted) => {
   expect(applyCurrencyRate(amount, rate)).toBe(converted);
+});
+
+test.each([
+  [[], 0],
+  [[0.3, -0.1, -0.2], 0],
+  [[12_345_678.3, -12_345_678.1, -0.2], 0],
+  [Array(10).fill(0.1), 1],
+  [[0.1234567, 1], 1.1234567],
+  [[987_654_321_012.34, 0.01], 987_654_321_012.35],
+])('the sum of %j is %j', (amounts, sum) => {
+  expect(sumOf(amounts)).toBe(sum);
 });
 
 describe.each(['Pacific/Pago_Pago', 'Pacific/Kiritimati'])('in the zone %s', (zone) => {
