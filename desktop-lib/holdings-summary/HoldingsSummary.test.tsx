@@ -39,9 +39,52 @@ test.each<[string, HoldingsSummaryPanelProps, string[]]>([
     ],
   ],
   [
-    'a total of -1, which is an amount like any other',
-    { otherAssets: [asset('common.cash', 39), asset('homepage.debitbalance', -40)] },
-    ['|||-1.00', 'Cash|39.00|0.00|39.00', 'Debit Balance|-40.00|0.00|-40.00'],
+    'a debt and a total of -1, which are amounts like any other',
+    {
+      otherAssets: [
+        asset('common.cash', 5),
+        asset('homepage.debitbalance', -1),
+        asset('homepage.tradedatebalance', -5),
+      ],
+    },
+    [
+      '|||-1.00',
+      'Cash|5.00|0.00|5.00',
+      'Debit Balance|-1.00|0.00|-1.00',
+      'Trade Date Balance|-5.00|0.00|-5.00',
+    ],
+  ],
+  [
+    'a total of nothing',
+    {
+      otherAssets: [
+        asset('common.cash', 0.3),
+        asset('homepage.debitbalance', -0.1),
+        asset('homepage.tradedatebalance', -0.2),
+      ],
+    },
+    [
+      '|||0.00',
+      'Cash|0.30|0.00|0.30',
+      'Debit Balance|-0.10|0.00|-0.10',
+      'Trade Date Balance|-0.20|0.00|-0.20',
+    ],
+  ],
+  [
+    'amounts that were sent as texts, types with blanks around them, and awards without one of their values',
+    {
+      kolAssets: [
+        award('GRANT_OPTIONS ', '300.00', '1,234.50', '1,534.50'),
+        { ...award('SHARES', 5, 0, 5), unavailableValue: null },
+      ],
+      otherAssets: [asset('common.cash', '1,000')],
+    },
+    [
+      '|||2,539.50',
+      'Stock Options|300.00|1,234.50|1,534.50',
+      'Shares|5.00||5.00',
+      'Cash|1,000.00|0.00|1,000.00',
+    ],
   ],
   [
     'a hidden amount, which hides the total',

@@ -1,9 +1,10 @@
-import { readText } from '@zek/responsive-common-ui/resources';
+import { readAmount } from '@zek/responsive-common-ui/format';
+import { readCode, readText } from '@zek/responsive-common-ui/resources';
 import { ASSET_TYPES, type AssetType } from './homepage/constants.ts';
 import { getPositiveNumberForAward } from './homepage/records.ts';
 import { textKeys } from './homepage/textKeys.ts';
 
-/** An amount, or the mask in its place. */
+/** An amount, which may be sent as a text such as "1,234.50", or the mask in its place. */
 export type Amount = number | string;
 
 /** A holding at KOL as the services give it. Of each list, the first value counts. */
@@ -31,9 +32,9 @@ interface HoldingTypeInfo {
 export interface HeldHoldingRow {
   id: string;
   type: HoldingTypeInfo;
-  availableValue: Amount;
-  unavailableValue: Amount;
-  totalValue: Amount;
+  availableValue: Amount | undefined;
+  unavailableValue: Amount | undefined;
+  totalValue: Amount | undefined;
 }
 
 export interface OtherHoldingRow {
@@ -80,6 +81,9 @@ const KOL_CASH = new Map<string, string>([
   [textKeys.HOMEPAGE_TRADE_DATE_BALANCE, textKeys.HOMEPAGE_TRADE_DATE_BALANCE],
 ]);
 
+/** A number wherever the amount shows as one, so that it counts in sums. */
+const toNumber = <Value>(amount: Value): Value | number => readAmount(amount) ?? amount;
+
 const isAssetType = (type: string): type is AssetType => Object.hasOwn(HOLDING_TYPE_INFO, type);
 
 /** What is held at KOL: awards and shares, then cash. */
@@ -87,25 +91,24 @@ export function updateKolAssets(
   kolAssets: readonly KolAssetItem[],
   otherAssets: readonly OtherAssetItem[],
 ): HeldHoldingRow[] {
-  const awards = kolAssets.flatMap(({ type, ...values }) => {
-    const [available, unavailable, total] = [
-      values.availableValue?.[0],
-      values.unavailableValue?.[0],
-      values.totalValue?.[0],
-    ];
-    if (type === ASSET_TYPES.OTHER_HOLDING || !isAssetType(type)) return [];
-    if (!available || !unavailable || !total) return [];
-    return {
-      id: type,
-      type: HOLDING_TYPE_INFO[type],
-      availableValue: getPositiveNumberForAward(type, available.value),
-      unavailableValue: getPositiveNumberForAward(type, unavailable.value),
-      totalValue: getPositiveNumberForAward(type, total.value),
+  const awards = kolAssets.flatMap(({ type: code, ...values }) => {
+    const type = readCode(code);
+    const amountOf = (list: KolAssetItem['totalValue']) =>
+      getPositiveNumberForAward(type, toNumber(list?.[0]?.value));
+    const row = {
+      availableValue: amountOf(values.availableValue),
+      unavailableValue: amountOf(values.unavailableValue),
+      totalValue: amountOf(values.totalValue),
     };
+    const isEmpty = Object.values(row).every((amount) => amount === undefined);
+    if (type === ASSET_TYPES.OTHER_HOLDING || !isAssetType(type) || isEmpty) return [];
+    return { id: type, type: HOLDING_TYPE_INFO[type], ...row };
   });
   const cash = [...KOL_CASH].flatMap(([source, name]) =>
     otherAssets
-      .filter((asset) => readText(asset.source).trim() === source && asset.amount !== 0)
+      .filter((asset) => readCode(asset.source) === source)
+      .map(({ id, amount }) => ({ id, amount: toNumber(amount) }))
+      .filter(({ amount }) => amount !== 0)
       .map(({ id, amount }) => ({
         id,
         type: { name, link: HOLDING_TYPE_INFO.OTHER_HOLDING.link },
@@ -120,7 +123,11 @@ export function updateKolAssets(
 /** What is held elsewhere. */
 export const updateOtherHoldings = (otherAssets: readonly OtherAssetItem[]): OtherHoldingRow[] =>
   otherAssets
-    .map(({ id, source, amount }) => ({ id, type: readText(source), totalValue: amount }))
+    .map(({ id, source, amount }) => {
+      const value = toNumber(amount);
+      // Of what is held elsewhere, -1 is an amount that is not known yet.
+      return { id, type: readText(source), totalValue: value === -1 ? 'TBD' : value };
+    })
     .filter(({ type }) => {
       const key = type.trim();
       return !KOL_CASH.has(key) && key !== textKeys.HOMEPAGE_AVAILABLE_BALANCE_WITHOUT_LINK;

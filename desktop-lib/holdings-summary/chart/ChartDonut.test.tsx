@@ -26,7 +26,7 @@ test.each([
   [entries(30, 70), {}, 'Award 0: 30.00%, 30,00 BRL'],
   [entries(30, 70), { multiplier: 2 }, 'Award 0: 30.00%, 60,00 BRL'],
   [entries(100, -60), {}, 'Award 0: 250.00%, 100,00 BRL'],
-  [entries(40, -40), {}, 'Award 0: 0.00%, 40,00 BRL'],
+  [entries(0.3, -0.1, -0.2), {}, 'Award 0: 0.00%, 0,30 BRL'],
 ])('%j with %j is read as figures', async (data, rest, text) => {
   const screen = await render(donut(data, rest));
   expect(screen.getByRole('listitem').first().element().textContent).toBe(text);

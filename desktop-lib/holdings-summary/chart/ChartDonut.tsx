@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { OTHER_HOLDINGS_VALUE_MASK } from '../homepage/constants.ts';
 import { DonutRing } from './DonutRing.tsx';
-import { amountText, type ChartEntry, shareText, sumOf } from './donutFigures.ts';
+import { amountText, type ChartEntry, shareText, totalOf } from './donutFigures.ts';
 import './ChartDonut.css';
 
 export interface ChartDonutProps {
@@ -36,7 +36,7 @@ export function ChartDonut({
 }: ChartDonutProps) {
   const name = `homepage-donut-${id}`;
   const money = { code, multiplier };
-  const total = sumOf(data);
+  const total = totalOf(data);
   const totalText = isMasked ? OTHER_HOLDINGS_VALUE_MASK : amountText(total, money);
   return (
     <div className="homepage-donut">

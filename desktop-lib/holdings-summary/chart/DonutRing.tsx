@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { pageElement } from '../../pie-chart/drawElement.ts';
 import { pieChart } from '../../pie-chart/pieChart.ts';
-import { amountText, type ChartEntry, shareText, sumOf } from './donutFigures.ts';
+import { amountText, type ChartEntry, shareText, totalOf } from './donutFigures.ts';
 
 interface DonutRingProps {
   id: string;
@@ -32,7 +32,7 @@ export function DonutRing({ id, data, colorPalette, money, size }: DonutRingProp
         pageElement(
           'a',
           { href: link, 'data-dctype': 'link', 'data-unique': `MyHoldingsSummary/${typeKey}` },
-          `${type}: ${shareText(amount, sumOf(data))}`,
+          `${type}: ${shareText(amount, totalOf(data))}`,
         ),
         pageElement(
           'div',

@@ -1,4 +1,4 @@
-import { formatNumberToCurrency } from '@zek/responsive-common-ui/format';
+import { formatNumberToCurrency, sumOf } from '@zek/responsive-common-ui/format';
 
 /** An amount of a donut: a number or, where the services hide it, the mask in its place. */
 export interface ChartEntry {
@@ -12,8 +12,8 @@ interface Money {
   multiplier: number;
 }
 
-export const sumOf = (entries: readonly ChartEntry[]): number =>
-  entries.reduce((sum, { value }) => (typeof value === 'number' ? sum + value : sum), 0);
+export const totalOf = (entries: readonly ChartEntry[]): number =>
+  sumOf(entries.map(({ value }) => value).filter((value) => typeof value === 'number'));
 
 export const amountText = (value: number, { code, multiplier }: Money): string =>
   String(formatNumberToCurrency(value * multiplier, code));

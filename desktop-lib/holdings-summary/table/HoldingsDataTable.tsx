@@ -3,6 +3,7 @@ import type { LibraryTexts } from '../../text/LibraryI18n.tsx';
 import { TabBar, type TabEntry } from '../controls/TabBar.tsx';
 import { textKeys } from '../homepage/textKeys.ts';
 import type { HeldHoldingRow, OtherHoldingRow } from '../shapeHoldings.ts';
+import { HoldingsAmountCell } from './HoldingsAmountCell.tsx';
 import { HoldingsTotalCell } from './HoldingsTotalCell.tsx';
 import './HoldingsDataTable.css';
 
@@ -17,7 +18,7 @@ export interface HoldingsDataTableProps {
 }
 
 const text = <DefaultCell />;
-const amount = { renderer: <DefaultCell decimals="2" />, currencyApplied: true };
+const amount = { renderer: <HoldingsAmountCell />, currencyApplied: true };
 const total = { ...amount, total: true, totalHeaderRenderer: <HoldingsTotalCell /> };
 
 const kolAwardsColumns: readonly GcGridColumn[] = [
@@ -143,7 +144,7 @@ function HoldingsGrid({
     <GcGrid
       columns={columns.map(columnSettingTranslator(t, ['name', 'description']))}
       records={records}
-      labels={{ total: t(textKeys.HOMEPAGE_TOTAL), tbd: 'TBD' }}
+      labels={{ total: t(textKeys.HOMEPAGE_TOTAL) }}
       maxContentHeight={height}
       recordUniqueField="id"
       currencyCode={code}
