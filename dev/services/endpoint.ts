@@ -67,7 +67,7 @@ export class Refusal extends Error {
 }
 
 /** The record that was asked for, or a 404 that names it. */
-export function found<Record>(record: Record | undefined, name: string): Record {
+export function found<Item>(record: Item | undefined, name: string): Item {
   if (record === undefined) throw new Refusal(404, `The services know no ${name}`);
   return record;
 }

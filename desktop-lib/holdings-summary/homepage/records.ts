@@ -15,7 +15,7 @@ export const sortByField =
   };
 
 /** Joins records into one. Where several have the same field, the last value counts. */
-export const arrayToObject = <Record extends object>(records: readonly Record[]): Record =>
+export const arrayToObject = <Item extends object>(records: readonly Item[]): Item =>
   Object.assign({}, ...records);
 
 export const isAward = (type: string) => type !== AWARD_TYPES.CASH && type !== AWARD_TYPES.OTHER_HOLDING;

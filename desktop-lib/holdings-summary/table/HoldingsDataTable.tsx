@@ -63,7 +63,7 @@ const fitWindow = (columns: readonly GcGridColumn[]) =>
 /** Makes a function that copies a record with some of its fields translated. Fields that it lacks stay missing. */
 export const columnSettingTranslator =
   <Name extends string>(translateText: (value: string) => string, fields: readonly Name[]) =>
-  <Record extends Readonly<{ [Key in Name]?: string }>>(record: Record): Record => {
+  <Item extends Readonly<{ [Key in Name]?: string }>>(record: Item): Item => {
     const translated = fields.flatMap((field) => {
       const value = record[field];
       return value === undefined ? [] : [[field, translateText(value)]];

@@ -95,7 +95,7 @@ const shareDetails = (participant: Participant, unitNumber: string, list: string
   found(findShare(participant, unitNumber).details[list], `${list} of share lot "${unitNumber}"`);
 
 /** The records whose ids stand in the request's list. */
-function asked<Record extends { id: string | number }>(body: unknown, records: Record[]): Record[] {
+function asked<Item extends { id: string | number }>(body: unknown, records: Item[]): Item[] {
   const requests = bodyList(body, 'actionsRequests');
   const ids = new Set(requests.map((request) => bodyText(request, 'holdingId')));
   return records.filter(({ id }) => ids.has(String(id)));

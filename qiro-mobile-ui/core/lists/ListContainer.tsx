@@ -1,20 +1,20 @@
 import { BackToTop, List, type ListProps } from '@zek/responsive-common-ui';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 
-export interface ListContainerProps<Record extends object> extends Omit<ListProps, 'data' | 'rowDecorator'> {
-  data: readonly Record[];
-  drawRow: (record: Record, isLast: boolean) => ReactNode;
+export interface ListContainerProps<Item extends object> extends Omit<ListProps, 'data' | 'rowDecorator'> {
+  data: readonly Item[];
+  drawRow: (record: Item, isLast: boolean) => ReactNode;
   /** Offers a button back to the top, and starts there again when the records change. */
   backToTop?: boolean;
 }
 
 /** A list in the height that is left on its page. */
-export function ListContainer<Record extends object>({
+export function ListContainer<Item extends object>({
   data,
   drawRow,
   backToTop = false,
   ...rest
-}: ListContainerProps<Record>) {
+}: ListContainerProps<Item>) {
   const boxReference = useRef<HTMLDivElement>(null);
   const shownData = useRef(data);
 

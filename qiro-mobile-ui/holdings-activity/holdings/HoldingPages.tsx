@@ -10,7 +10,7 @@ import type { HoldingsFamily } from './holdingsFamily.ts';
 import { ListingPage } from './listing/ListingPage.tsx';
 
 /** The pages of the listing that the address names: its records and the details of each. */
-export function HoldingPages<Record extends Holding>({ family }: { family: HoldingsFamily<Record> }) {
+export function HoldingPages<Item extends Holding>({ family }: { family: HoldingsFamily<Item> }) {
   const { listingId = '' } = useParams();
   const [dialog, showDialog] = useState<HoldingDialog | null>(null);
   const listing = isHoldingsListing(listingId) && family.listings[listingId];

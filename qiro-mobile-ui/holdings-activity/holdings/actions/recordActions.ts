@@ -17,8 +17,8 @@ interface ActionTools {
  * What the actions that the services offer for a record do, in a menu or as buttons. One that is missing here opens
  * the record's details from a menu, and does nothing as a button.
  */
-export type ActionTable<Record> = Readonly<{
-  [Action in HoldingAction]?: (record: Record, tools: ActionTools) => void;
+export type ActionTable<Item> = Readonly<{
+  [Action in HoldingAction]?: (record: Item, tools: ActionTools) => void;
 }>;
 
 const startTransaction = (_: unknown, { dispatch }: ActionTools) =>

@@ -9,11 +9,11 @@ import { useAvailableActions } from './useAvailableActions.ts';
 import { useHoldingsAnalytics } from './useHoldingsAnalytics.ts';
 
 /** How the actions of awards, or of shares, are found. */
-export interface ActionSource<Record extends Holding> {
+export interface ActionSource<Item extends Holding> {
   /** The resource that says what the participant may do with each record. */
   actionsResource: 'AWARDS_ACTIONS' | 'SHARES_SUMMARY_ACTIONS';
   /** The name under which the services and the participant know a record. */
-  identify: (record: Record) => Id;
+  identify: (record: Item) => Id;
 }
 
 /** An entry of a record's menu, or a button below its details. */
@@ -25,27 +25,24 @@ export interface RecordMenuItem {
 }
 
 /** The place in which a record's actions are offered. */
-interface Place<Record extends Holding> {
+interface Place<Item extends Holding> {
   eventType: 'DROPDOWN_MENU_ACTION_CLICK' | 'DETAILS_ACTION_CLICK';
-  table: ActionTable<Record>;
+  table: ActionTable<Item>;
   /** The open tab of the details. */
   tabName?: string;
   /** What actions do that the table lacks. The details page gives none, because it is what they would open. */
-  openDetails?: (record: Record) => void;
+  openDetails?: (record: Item) => void;
 }
 
 /** Gives the actions that a record offers in a place; each tells analytics before it does anything. */
-export function useRecordActions<Record extends Holding>({
-  actionsResource,
-  identify,
-}: ActionSource<Record>) {
+export function useRecordActions<Item extends Holding>({ actionsResource, identify }: ActionSource<Item>) {
   const dispatch = useAppDispatch();
   const showDialog = useShowDialog();
   const report = useHoldingsAnalytics();
   const { data: available } = useAvailableActions(actionsResource);
   const { startModel } = useData('ASSET_SUMMARY_VALUE');
 
-  function namesOf(record: Record): readonly string[] {
+  function namesOf(record: Item): readonly string[] {
     const own = available.findLast(({ id }) => id === String(identify(record)));
     if (!own) return ['VIEW_DETAILS'];
     // The service for shares doesn't know whether the participant may try out a transaction.
@@ -53,7 +50,7 @@ export function useRecordActions<Record extends Holding>({
     return [...new Set([...own.actions, ...(canModel ? ['START_MODEL_TRANSACTION'] : [])])];
   }
 
-  return (record: Record, { eventType, table, tabName, openDetails }: Place<Record>): RecordMenuItem[] =>
+  return (record: Item, { eventType, table, tabName, openDetails }: Place<Item>): RecordMenuItem[] =>
     namesOf(record)
       .filter((action) => openDetails || action !== 'VIEW_DETAILS')
       .map((action) => ({

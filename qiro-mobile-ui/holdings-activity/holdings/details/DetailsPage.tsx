@@ -16,11 +16,7 @@ import styles from './DetailsPage.module.css';
 import { DetailsStackHeader } from './DetailsStackHeader.tsx';
 
 /** One award or one lot of shares, with buttons for its actions. */
-export function DetailsPage<Record extends Holding>({
-  family,
-  listingId,
-  listing,
-}: HoldingPageProps<Record>) {
+export function DetailsPage<Item extends Holding>({ family, listingId, listing }: HoldingPageProps<Item>) {
   const { DetailsView, buttons, dateOf, header } = listing;
   const navigate = useNavigate();
   const { recordId } = useParams();

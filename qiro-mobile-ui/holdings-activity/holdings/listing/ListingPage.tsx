@@ -23,11 +23,7 @@ import { ListingRow } from './ListingRow.tsx';
 import { ListingSkeleton } from './ListingSkeleton.tsx';
 
 /** All awards or shares of one type. A row shows once it is known what its menu offers. */
-export function ListingPage<Record extends Holding>({
-  family,
-  listingId,
-  listing,
-}: HoldingPageProps<Record>) {
+export function ListingPage<Item extends Holding>({ family, listingId, listing }: HoldingPageProps<Item>) {
   const { route, actionsResource, menu } = family;
   const dispatch = useAppDispatch();
   const navigate = useNavigate();

@@ -5,13 +5,13 @@ import { t } from '#core/texts/index.ts';
 import { UnseenTitle } from '#core/titles/ScreenTitle.tsx';
 import { useIsBack } from '#core/transitions/PageTransition.tsx';
 
-type SummaryListProps<Record extends object> = Pick<
-  ListContainerProps<Record>,
+type SummaryListProps<Item extends object> = Pick<
+  ListContainerProps<Item>,
   'uniqueId' | 'data' | 'drawRow' | 'backToTop'
 >;
 
 /** The list of a tab: short enough to be drawn whole, with the way to the legal texts at its end. */
-export function SummaryList<Record extends object>(props: SummaryListProps<Record>) {
+export function SummaryList<Item extends object>(props: SummaryListProps<Item>) {
   const [showsDisclosures, setShowsDisclosures] = useState(false);
   return (
     <>
