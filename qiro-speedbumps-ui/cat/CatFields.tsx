@@ -72,13 +72,14 @@ export function CatFields({ entry, onChange, countries, isLoadingCountries, isPr
             <ComboBox
               {...comboBox}
               placeholder={t('cr:label.country')}
-              selectedValue={country?.value ?? ''}
+              // Countries may share an id. What is sent is the name.
+              selectedValue={country?.label ?? ''}
               onChange={(chosen) => onChange({ ...entry, country: chosen })}
               isLoading={isLoadingCountries}
               dataTestId="country-select"
             >
-              {countries.map(({ countryId, name }) => (
-                <ComboOption key={countryId} value={countryId} label={name} />
+              {countries.map(({ countryId, name }, index) => (
+                <ComboOption key={index} value={countryId} label={name} />
               ))}
             </ComboBox>
           </>

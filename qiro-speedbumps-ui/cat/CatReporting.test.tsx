@@ -129,12 +129,16 @@ test.each([
   expect(phone.requestsTo('/countries')).toHaveLength(4);
 });
 
-test('a country may have a text for an id', async () => {
-  phone.answer('/countries', reply([{ name: 'Atlantis', countryId: 'AT' }]));
-  const { screen, choose } = await open();
+test('a country may have a text for an id, and share it with another one', async () => {
+  const names = ['Atlantis', 'Avalon'];
+  phone.answer('/countries', reply(names.map((name) => ({ name, countryId: 'A ' }))));
+  const { screen, press, choose } = await open();
   await choose('select-identifier-type', 'PASSPORT');
-  await choose('country-select', 'AT');
-  await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName('Selected Atlantis');
+  for (const name of names) {
+    await press('country-select');
+    await screen.getByTestId('country-select_option-item-A').filter({ hasText: name }).click();
+    await expect.element(screen.getByTestId('country-select')).toHaveAccessibleName(`Selected ${name}`);
+  }
 });
 
 test('the review begins at its top, whatever scrolls around the flow', async () => {

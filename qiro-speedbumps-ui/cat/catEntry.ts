@@ -49,13 +49,13 @@ export function identifierMaxLength(identifierType: CatIdentifierType): number {
   return line.hasFieldPerType ? IDENTIFIER_MAX_LENGTH[identifierType] : 100;
 }
 
-/** What is submitted for an entry, or nothing while a part of it is missing. */
+/** What is submitted for an entry, or nothing while a part of it is missing. Blanks alone identify nobody. */
 export function toIdentifierRequest({
   identifierType,
   identifier,
   country,
 }: CatEntry): CatIdentifierRequest | undefined {
-  return identifierType && identifier && country
+  return identifierType && identifier.trim() && country
     ? { country: country.label, identifier, identifierType }
     : undefined;
 }

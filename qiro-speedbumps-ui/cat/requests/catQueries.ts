@@ -1,4 +1,4 @@
-import { readList, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readList, readText } from '@zek/responsive-common-ui/resources';
 import type { CatIdentifierRequest } from '../catEntry.ts';
 import { ENDPOINTS } from './endpoints.ts';
 import { speedbumpsRequest } from './speedbumpsRequest.ts';
@@ -15,7 +15,7 @@ export interface Country {
 export async function fetchCountries(): Promise<Country[]> {
   const { data } = await speedbumpsRequest({ url: ENDPOINTS.COUNTRIES('CDB') });
   const countries = readList(data)
-    .map(({ name, countryId }) => ({ name: readText(name).trim(), countryId: readText(countryId) }))
+    .map(({ name, countryId }) => ({ name: readText(name).trim(), countryId: readCode(countryId) }))
     .filter(({ name, countryId }) => name && countryId);
   if (countries.length === 0) throw new TypeError('The reply names no country');
   return countries;

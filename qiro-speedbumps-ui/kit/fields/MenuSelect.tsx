@@ -31,9 +31,9 @@ export function MenuSelect({
   const [isOpen, setIsOpen] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
 
-  const selectedLabel =
-    options.find(({ props }) => props.value === selectedValue || props.label === selectedValue)?.props
-      .label ?? '';
+  const isSelected = ({ props }: (typeof options)[number]) =>
+    props.value === selectedValue || props.label === selectedValue;
+  const selectedLabel = options.find(isSelected)?.props.label ?? '';
   const isMenuAtPageBottom = () => isSelectMenuUsingPortal && document.documentElement.clientWidth < 600;
 
   const show = (isShown: boolean) => {
@@ -95,7 +95,7 @@ export function MenuSelect({
           className={styles.option}
           role="option"
           tabIndex={-1}
-          aria-selected={option.props.value === selectedValue}
+          aria-selected={isSelected(option)}
           data-active={index === activeIndex}
           data-testid={innerTestId(dataTestId, `_option-item-${option.props.value}`)}
           // Not when the pointer enters: arrow keys may have scrolled the option under a pointer at rest.
