@@ -1,4 +1,5 @@
 import { useMutation, useQueries } from '@tanstack/react-query';
+import { readText } from '@zek/responsive-common-ui/resources';
 import { FailurePanel } from '../engine/FailurePanel.tsx';
 import type { FormType } from '../open-form/formTypes.ts';
 import { t } from '../texts/index.ts';
@@ -43,7 +44,7 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
     return <FailurePanel onRefresh={refresh} />;
   }
 
-  const isOn = (setting: number, codes: readonly string[] = []) => codes.includes(String(setting));
+  const isOn = (setting: number, codes: readonly number[] = []) => codes.includes(setting);
   const offered = offeredForms({
     hasAllForms: isOn(SETTING.ALL_FORMS, company.data),
     hasWForms: isOn(SETTING.W_FORMS, platform.data),
@@ -86,7 +87,7 @@ export function FormsMenu({ onChoose }: { onChoose: (form: ChosenForm) => void }
           <MenuRow
             key={entry.key}
             entry={entry}
-            title={properties.data?.[`forms.${entry.key}`] ?? entry.key}
+            title={readText(properties.data?.[`forms.${entry.key}`]) || entry.key}
             formType={formType}
             isDownloading={download.isPending && download.variables.key === entry.key}
             onView={

@@ -1,11 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
 import { createQueryClient } from '@zek/responsive-common-ui/queries';
-import { readList, readRecord } from '@zek/responsive-common-ui/resources';
+import { readList, readRecordIfAny } from '@zek/responsive-common-ui/resources';
+import { companySettingCodes, platformSettingCodes } from '@zek/responsive-common-ui/settings';
 import type { FormType } from '../open-form/formTypes.ts';
 import { sendRequest } from '../open-form/requests/client.ts';
 import { ENDPOINTS } from '../open-form/requests/endpoints.ts';
-import type { SofCodeSetting } from '../open-form/requests/resources.ts';
 import { type ParticipantFormEntry, readEntry } from './participantForms.ts';
 
 /** Codes of the settings that switch the menu's entries. */
@@ -34,7 +34,7 @@ export const menuQueries = {
         method: 'POST',
         data: [{ sofCode: SETTING.HIDE_FORM_ACTIONS }, { sofCode: SETTING.ALL_FORMS }],
       },
-      (reply) => readList<SofCodeSetting>(reply).map(({ sofCode }) => String(sofCode)),
+      companySettingCodes.read,
     ),
   }),
   /** The platform's settings that are on. */
@@ -46,7 +46,7 @@ export const menuQueries = {
         method: 'POST',
         data: [SETTING.TRANSFER_FORMS, SETTING.W_FORMS],
       },
-      (reply) => (Array.isArray(reply) ? reply.map(String) : []),
+      platformSettingCodes.read,
     ),
   }),
   participantForms: queryOptions({
@@ -63,7 +63,7 @@ export const menuQueries = {
         method: 'POST',
         data: { keys: [], keyPrefixes: ['forms'], language: 'en' },
       },
-      readRecord<Record<string, string>>,
+      readRecordIfAny,
     ),
   }),
 };

@@ -1,4 +1,4 @@
-import { type Row, readId, readText } from '@zek/responsive-common-ui/resources';
+import { type Row, readCode, readId, readText } from '@zek/responsive-common-ui/resources';
 import { FORMS } from '../open-form/forms.ts';
 import { FORM_TYPES, type FormType, isWTaxForm } from '../open-form/formTypes.ts';
 
@@ -12,7 +12,7 @@ export interface ParticipantFormEntry {
 }
 
 export const readEntry = (row: Row): ParticipantFormEntry => ({
-  key: readText(row.key),
+  key: readCode(row.key),
   submissionDate: readText(row.submissionDate),
   submissionId: readId(row.submissionId),
   formEnabled: Boolean(row.formEnabled),
@@ -35,7 +35,7 @@ export function offeredForms(settings: MenuSettings): ReadonlyMap<string, FormTy
 }
 
 export const wasSubmitted = ({ submissionId }: ParticipantFormEntry) =>
-  Boolean(submissionId) && submissionId !== '0';
+  !['', '0'].includes(readCode(submissionId));
 
 /** The submission as the forms ask for it; 0 where there is none. */
 export const submissionNumber = ({ submissionId }: ParticipantFormEntry) =>

@@ -38,9 +38,9 @@ test('the menu lists what is offered, and the phone app shows what was submitted
 });
 
 test.each([
-  { company: [{ sofCode: '4545' }], platform: [], rows: 6, actions: 9 },
+  { company: [{ sofCode: '4545 ' }], platform: [], rows: 6, actions: 9 },
   { company: [{ sofCode: 4545 }, { sofCode: 3087 }], platform: [], rows: 6, actions: 0 },
-  { company: [], platform: [4896], rows: 4, actions: 6 },
+  { company: null, platform: [4896], rows: 4, actions: 6 },
   { company: [], platform: ['4895'], rows: 2, actions: 3 },
   { company: [], platform: [4896], closed: 'ach_transfer_form', rows: 4, actions: 4 },
 ])('with the settings $company and $platform the menu has $rows forms', async (settings) => {
@@ -58,6 +58,14 @@ test.each([
   });
   await expect.poll(() => entries().length).toBe(settings.rows);
   expect(document.querySelectorAll('li button')).toHaveLength(settings.actions);
+});
+
+test('a form without a title goes by its key', async () => {
+  await openFormsPage('/', 'everything', (phone) => {
+    phone.answer('/properties', reply([]));
+    phone.answer('/participant-forms', reply([{ key: 'w8_form ', submissionId: '0' }]));
+  });
+  await expect.poll(entries).toEqual(['w8_formDate submitted: -']);
 });
 
 test('a submission without a document opens as a form that can only be read', async () => {

@@ -38,10 +38,7 @@ export function WTaxForm() {
       {isPreviewMode ? (
         <WTaxPreview />
       ) : (
-        <WTaxWizard
-          isLoading={isLoading}
-          hasSweepElection={settings.data.some(({ sofCode }) => Number(sofCode) === SOF_FDIC_MODAL)}
-        />
+        <WTaxWizard isLoading={isLoading} hasSweepElection={settings.data.includes(SOF_FDIC_MODAL)} />
       )}
     </div>
   );

@@ -1,5 +1,5 @@
 import { isRecord } from '@zek/responsive-common-ui/host';
-import { type Row, readText } from '@zek/responsive-common-ui/resources';
+import { type Row, readCode } from '@zek/responsive-common-ui/resources';
 
 /** An objection of the services to a form. */
 export interface ServerFieldError {
@@ -17,10 +17,10 @@ export function readObjections(reply: unknown): ServerFieldError[] {
   return reply.map((objection: unknown) => {
     const { fieldName, message, attributes }: Partial<ServerFieldError> = isRecord(objection)
       ? objection
-      : { message: readText(objection) };
+      : { message: readCode(objection) };
     return {
-      fieldName: readText(fieldName),
-      message: readText(message) || 'validation.error',
+      fieldName: readCode(fieldName),
+      message: readCode(message) || 'validation.error',
       attributes: isRecord(attributes) ? attributes : {},
     };
   });

@@ -2,13 +2,13 @@ import { isRecord } from '@zek/responsive-common-ui/host';
 import {
   createResources,
   type Row,
-  readId,
+  readCode,
   readList,
-  readRecord,
   readRecordIfAny,
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
+import { companySettingCodes } from '@zek/responsive-common-ui/settings';
 import { sendRequest } from './client.ts';
 import { ENDPOINTS } from './endpoints.ts';
 
@@ -24,12 +24,8 @@ export interface ParticipantDetail {
 }
 
 export interface CountryCurrencyGroup {
-  country: { countryId: string | number; name: string };
+  country: { countryId: string; name: string };
   currencies: readonly { code: string; name: string }[];
-}
-
-export interface SofCodeSetting {
-  sofCode: number | string;
 }
 
 /** What the forms fetch beside the participant's instructions. */
@@ -42,7 +38,10 @@ export const resources = createResources(sendRequest, {
   /** The countries that wires and shares can go to, each with its currencies. */
   countryCurrency: {
     request: () => ({ url: ENDPOINTS.COUNTRY_CURRENCY_GROUPS }),
-    read: (reply) => readList(reply).map(readGroup),
+    read: (reply) => {
+      const groups = readList(reply).map(readGroup);
+      return unlessNone(groups.filter(({ country }) => country.countryId && country.name));
+    },
     initial: [],
   },
   /** The names of all countries ("CDB"), or of those with a tax treaty ("CDB_TAX_TREATY"). */
@@ -50,21 +49,17 @@ export const resources = createResources(sendRequest, {
     request: ({ category }: { category: 'CDB' | 'CDB_TAX_TREATY' }) => ({
       url: ENDPOINTS.COUNTRIES(category),
     }),
-    // Some come with blanks around them.
-    read: (reply) =>
-      readList(reply)
-        .map(({ name }) => readText(name).trim())
-        .filter(Boolean),
+    read: (reply) => unlessNone(readList(reply).flatMap(({ name }) => readText(name).trim() || [])),
     initial: [],
   },
-  /** Those of the given settings that the company has switched on. */
+  /** The codes of those settings that the company has switched on. */
   companySettings: {
     request: ({ sofCode }: { sofCode: number }) => ({
       url: ENDPOINTS.COMPANY_CCT_SETTINGS,
       method: 'POST',
       data: [{ sofCode }],
     }),
-    read: readList<SofCodeSetting>,
+    read: companySettingCodes.read,
     initial: [],
   },
   /** Texts of the services' configuration, such as the words that tell a P.O. box. */
@@ -74,7 +69,7 @@ export const resources = createResources(sendRequest, {
       method: 'POST',
       data: { keys: [], keyPrefixes: ['config'], language: 'en' },
     }),
-    read: readRecord<Record<string, string>>,
+    read: readRecordIfAny<Record<string, string>>,
     initial: {},
   },
 });
@@ -97,13 +92,19 @@ function readParticipantDetail(reply: unknown): ParticipantDetail {
   };
 }
 
+/** Where a country has to be chosen, a reply that names none is a failure. */
+function unlessNone<Country>(countries: Country[]): Country[] {
+  if (countries.length === 0) throw new TypeError('The reply names no country');
+  return countries;
+}
+
 function readGroup({ country, currencies }: Row): CountryCurrencyGroup {
   const { countryId, name } = isRecord(country) ? country : {};
   return {
-    country: { countryId: readId(countryId), name: readText(name) },
+    country: { countryId: readCode(countryId), name: readText(name).trim() },
     currencies: readRows(currencies).map(({ code, name }) => ({
-      code: readText(code),
-      name: readText(name),
+      code: readCode(code),
+      name: readText(name).trim(),
     })),
   };
 }

@@ -18,7 +18,7 @@ export function readWTaxForm(stored: Row, wformType: WTaxFormType): WTaxAnswers 
   const text = (name: string) => toText(stored[name]);
   const flag = (name: string) => toFlag(stored[name]);
 
-  const taxableStatus = TAXABLE_STATUSES.find((status) => status === stored.taxableStatus) ?? null;
+  const taxableStatus = TAXABLE_STATUSES.find((status) => status === text('taxableStatus')) ?? null;
   const taxpayerIdType = flag('taxpayerIdType');
   const taxpayerId = text('taxpayerId');
   const taxTreatyCountry = text('taxTreatyCountry');

@@ -1,3 +1,4 @@
+import { readCode } from '@zek/responsive-common-ui/resources';
 import { LabelValue } from '../../engine/fields/LabelValue.tsx';
 import { t } from '../../texts/index.ts';
 import { taxpayerIdTypeText } from '../answers/taxpayerIds.ts';
@@ -11,9 +12,10 @@ import { ForeignIdList } from './ForeignIdList.tsx';
 export function FormSummary() {
   const { answers } = useWizard();
   const { stored, taxpayerIdType, taxpayerId, hasForeignTaxId } = answers;
-  const lastYes = ALIEN_QUESTIONS.findIndex(({ keptAs }) => keptAs === stored.taxableStatus);
-  const status = lastYes < 0 ? TAXABLE_STATUSES.find((id) => id === stored.taxableStatus) : 'NONALIEN';
-  if (!status && stored.taxableStatus) {
+  const storedStatus = readCode(stored.taxableStatus);
+  const lastYes = ALIEN_QUESTIONS.findIndex(({ keptAs }) => keptAs === storedStatus);
+  const status = lastYes < 0 ? TAXABLE_STATUSES.find((id) => id === storedStatus) : 'NONALIEN';
+  if (!status && storedStatus) {
     console.warn(
       'WARNING: taxableStatus variable is empty. There is an issue either with user or data/backend.',
     );
