@@ -29,6 +29,14 @@ export async function openFormsPage(
   return { phone, ...participantActions(phone) };
 }
 
+/** Puts other values into one section of the instructions on file. */
+export const withStored = (section: string, stored: object) => (services: StandInPhone) =>
+  services.answer('/latest', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const form = Object(payload);
+    return { status, payload: { ...form, [section]: { ...form[section], ...stored } } };
+  });
+
 /** Presses a control at once, as a key does, also where a loader covers it. */
 export const press = (control: Locator) =>
   control.element().dispatchEvent(new MouseEvent('click', { bubbles: true }));

@@ -1,4 +1,4 @@
-import { fieldAt, type PathOf, withError } from '../engine/field.ts';
+import { fieldAt, newField, type PathOf, textOf, withError } from '../engine/field.ts';
 import { email, isEmpty, pattern, required, shortLocalPart, whenEmpty } from '../engine/rules/rules.ts';
 import { AchNotice } from './AchNotice.tsx';
 import { CheckReference } from './CheckReference.tsx';
@@ -9,6 +9,7 @@ import type { transferValues } from './transferValues.ts';
 
 const PHONE = 'contactInfo.phone';
 const EMAIL = 'contactInfo.email';
+const ACCOUNT_TYPE = 'checkInformation.accountType';
 
 /** Electronic transfers of proceeds to a bank account, through the Automated Clearing House. */
 export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
@@ -78,7 +79,7 @@ export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
           rules: [pattern('CHECK_NUMBER', 'validation.check_number.only_numeric')],
         },
         {
-          path: 'checkInformation.accountType',
+          path: ACCOUNT_TYPE,
           label: 'form:field.accountType',
           renderer: 'radioGroup',
           answers: [
@@ -90,6 +91,11 @@ export const achForm: TransferFormModel<PathOf<typeof transferValues.ach>> = {
       ],
     },
   ],
+  // Some are on file as the button reads, or in small letters.
+  whenRead(data) {
+    const type = textOf(fieldAt(data, ACCOUNT_TYPE).value).toUpperCase();
+    return { [ACCOUNT_TYPE]: newField(type === 'SAVINGS' ? 'SAVING' : type) };
+  },
   // Only one of the two is required: once one is filled in, the empty one is no error.
   alsoChanged(path, data) {
     const other = { [PHONE]: EMAIL, [EMAIL]: PHONE }[path];

@@ -9,6 +9,7 @@ import {
   contactRows,
   creditSection,
   routingNumberRules,
+  withoutLooseCredit,
 } from './sharedRows.ts';
 import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
@@ -44,5 +45,6 @@ export const domesticWireForm: TransferFormModel<PathOf<typeof transferValues.do
     },
     creditSection(data),
   ],
+  whenRead: withoutLooseCredit,
   alsoChanged: changedByInstitution,
 };

@@ -1,4 +1,4 @@
-import { type FieldTree, fieldAt, type PathOf, withError } from '../engine/field.ts';
+import { type FieldTree, fieldAt, newField, type PathOf, withError } from '../engine/field.ts';
 import type { FieldDescriptor } from '../engine/fields/FieldDescriptor.ts';
 import {
   atLeast,
@@ -214,6 +214,7 @@ export const electronicShareForm: TransferFormModel<Path> = {
     },
     ...sectionsFor(fieldAt(data, DESTINATION).value),
   ],
+  whenRead: (data) => ({ [DESTINATION]: newField(readDestination(data)) }),
   options: (_data, groups) => ({ 'destination.countryId': countryOptions(groups) }),
   // Both destinations ask for an institution, each in its own words.
   alsoChanged(path, data): FieldChanges {
@@ -227,7 +228,7 @@ function sectionsFor(destination: unknown): readonly TransferSection<Path>[] {
 }
 
 /** Where the shares of a stored instruction go. */
-export function readDestination(data: FieldTree): 'domestic' | 'international' | null {
+function readDestination(data: FieldTree): 'domestic' | 'international' | null {
   const { value: countryId } = fieldAt(data, 'destination.countryId');
   if (!isEmpty(countryId) && Number(countryId) !== 0) return 'international';
   return fieldAt(data, 'destination.countryName').value ? 'domestic' : null;

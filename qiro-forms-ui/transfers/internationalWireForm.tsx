@@ -12,6 +12,7 @@ import {
   changedByInstitution,
   contactRows,
   creditSection,
+  withoutLooseCredit,
 } from './sharedRows.ts';
 import type { TransferFormModel } from './transferFormModel.ts';
 import type { transferValues } from './transferValues.ts';
@@ -95,20 +96,21 @@ export const internationalWireForm: TransferFormModel<PathOf<typeof transferValu
     },
     creditSection(data, [lettersAndDigits, otherThanBankAccount], [plainText]),
   ],
+  whenRead: withoutLooseCredit,
   options: (data, groups) => ({
     [COUNTRY]: countryOptions(groups),
     [CURRENCY]: currencyOptions(fieldAt(data, COUNTRY).value, groups),
   }),
   whenOpened(data, groups) {
     const only = onlyCurrency(data, groups);
-    // Written once more, it would count as a change by the participant.
-    const isStored =
-      only?.id === fieldAt(data, CURRENCY).value && only?.name === fieldAt(data, CURRENCY_NAME).value;
-    return only && !isStored ? changedByCountry(data, groups) : {};
+    if (only && only.id !== fieldAt(data, CURRENCY).value) return changedByCountry(data, groups);
+    // Another name for the same currency is no change by the participant.
+    const name = chosenCurrency(data, groups)?.name;
+    return name ? { [CURRENCY_NAME]: { ...fieldAt(data, CURRENCY_NAME), value: name } } : {};
   },
   alsoChanged(path, data, groups) {
     if (path === COUNTRY) return changedByCountry(data, groups);
-    if (path === CURRENCY) return changedByCurrency(data, groups);
+    if (path === CURRENCY) return { [CURRENCY_NAME]: writtenField(chosenCurrency(data, groups)?.name ?? '') };
     if (path === BANK_ACCOUNT || path === CREDIT_ACCOUNT) return changedByAccount(data);
     return changedByInstitution(path, data);
   },
@@ -116,7 +118,7 @@ export const internationalWireForm: TransferFormModel<PathOf<typeof transferValu
 
 /** The currencies of a country; without one, every currency once. */
 function currencyOptions(countryId: unknown, groups: readonly CountryCurrencyGroup[]): ListOption[] {
-  const ofCountry = groups.filter(({ country }) => String(country.countryId) === textOf(countryId));
+  const ofCountry = groups.filter(({ country }) => country.countryId === textOf(countryId));
   const currencies = (ofCountry.length > 0 ? ofCountry : groups).flatMap((group) => group.currencies);
   const names = new Map(currencies.toReversed().map(({ code, name }) => [code, name]));
   return [...names].map(([id, name]) => ({ id, name })).toSorted(byName);
@@ -137,10 +139,9 @@ function onlyCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]):
   return isEmpty(countryId) || others.length > 0 ? undefined : currency;
 }
 
-function changedByCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]): FieldChanges {
+function chosenCurrency(data: FieldTree, groups: readonly CountryCurrencyGroup[]): ListOption | undefined {
   const code = fieldAt(data, CURRENCY).value;
-  const currency = currencyOptions(fieldAt(data, COUNTRY).value, groups).find(({ id }) => id === code);
-  return { [CURRENCY_NAME]: writtenField(currency?.name ?? '') };
+  return currencyOptions(fieldAt(data, COUNTRY).value, groups).find(({ id }) => id === code);
 }
 
 /** The two accounts must differ. Nobody knows which of them is wrong, so both show the error. */

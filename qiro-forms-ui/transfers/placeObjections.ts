@@ -26,7 +26,7 @@ export function placeObjections(
   const countryId = textOf(fieldAt(data, 'wireInstruction.countryId').value);
   const wireCountry = resources
     .select(state, 'countryCurrency')
-    .data.find(({ country }) => String(country.countryId) === countryId)?.country.name;
+    .data.find(({ country }) => country.countryId === countryId)?.country.name;
   const placed = objections.map((objection) => ({
     path: findInput(inputs, objection.fieldName)?.path,
     message: messageOf(objection, wireCountry),

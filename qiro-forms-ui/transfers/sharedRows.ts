@@ -139,8 +139,9 @@ export function creditSection(
   };
 }
 
-/** Without an institution, its account and holder are forgotten. */
-export function changedByInstitution(path: string, data: FieldTree): FieldChanges {
-  const isCleared = path === INSTITUTION && isEmpty(fieldAt(data, path).value);
-  return isCleared ? { [ACCOUNT]: newField(''), [BENEFICIARY]: newField('') } : {};
-}
+/** Without an institution, its account and holder are forgotten: the form does not show them. */
+export const withoutLooseCredit = (data: FieldTree): FieldChanges =>
+  isEmpty(fieldAt(data, INSTITUTION).value) ? { [ACCOUNT]: newField(''), [BENEFICIARY]: newField('') } : {};
+
+export const changedByInstitution = (path: string, data: FieldTree): FieldChanges =>
+  path === INSTITUTION ? withoutLooseCredit(data) : {};

@@ -33,7 +33,9 @@ export interface TransferFormModel<Path extends string = string> {
   firstQuestion?: Path;
   /** The choices of the lists among the fields, by their paths. */
   options?: (data: FieldTree, groups: Groups) => Readonly<Record<string, readonly ListOption[]>>;
-  /** What follows from the fields as they were loaded. */
+  /** What the form makes of the instructions on file. */
+  whenRead?: (data: FieldTree) => FieldChanges;
+  /** What follows from the fields once the lists are there. */
   whenOpened?: (data: FieldTree, groups: Groups) => FieldChanges;
   /** What else is written with the field at `path`. `data` holds its new value already. */
   alsoChanged?: (path: string, data: FieldTree, groups: Groups) => FieldChanges;

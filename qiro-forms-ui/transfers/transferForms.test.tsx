@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { openFormsPage } from '../testing/openFormsPage.tsx';
+import { openFormsPage, withStored } from '../testing/openFormsPage.tsx';
 
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
 
@@ -145,6 +145,30 @@ test("a stored wire that does not name its currency gets the name of its country
   await tap('Next');
   await arrived();
   expect(savedBody().wireInstruction.currency).toEqual({ code: 'EUR', name: 'Euro' });
+});
+
+test.each([
+  ['ach', 'checkInformation', { accountType: 'checking' }, { accountType: 'CHECKING' }],
+  ['ach', 'checkInformation', { accountType: 'SAVINGS' }, { accountType: 'SAVING' }],
+  [
+    'international',
+    'wireInstruction',
+    { currency: { code: 'EUR', name: 'Ecu' } },
+    { currency: { code: 'EUR', name: 'Euro' } },
+  ],
+  [
+    'international',
+    'creditInstruction',
+    { accountNumber: '4711', beneficiaryName: 'M. Lindqvist' },
+    { accountNumber: null, beneficiaryName: null, institutionName: null },
+  ],
+])('what is on file goes out as the %s form shows it: %s %j', async (form, section, stored, shown) => {
+  const prepare = withStored(section, stored);
+  const { authorize, tap, savedBody } = await openFormsPage(`/form/${form}`, 'everything', prepare);
+  await authorize();
+  await tap('Next');
+  await arrived();
+  expect(savedBody()[section]).toMatchObject(shown);
 });
 
 test('a share transfer asks for its destination first, and sends what that one needs', async () => {

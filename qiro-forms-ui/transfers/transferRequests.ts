@@ -1,5 +1,5 @@
 import { convertStateToPayload } from '../engine/convertStateToPayload.ts';
-import { type FieldTree, newField } from '../engine/field.ts';
+import { type FieldTree, withFields } from '../engine/field.ts';
 import { withReply } from '../engine/withReply.ts';
 import { FORMS } from '../open-form/forms.ts';
 import type { FormsState } from '../open-form/formsStore.ts';
@@ -7,7 +7,7 @@ import type { TransferFormType } from '../open-form/formTypes.ts';
 import { ENDPOINTS, type InstructionName } from '../open-form/requests/endpoints.ts';
 import type { FormRequests } from '../open-form/requests/sendForForm.ts';
 import { prepareElectronicSharePayload } from '../submission/prepareElectronicSharePayload.ts';
-import { readDestination } from './electronicShareForm.tsx';
+import { transferForms } from './transferForms.ts';
 
 /** How the services are asked about the instructions for transfers. */
 export const transferRequests = (type: TransferFormType): FormRequests => ({
@@ -18,7 +18,7 @@ export const transferRequests = (type: TransferFormType): FormRequests => ({
   }),
   read(reply, { form }) {
     const data = withReply<FieldTree>(form[type].data, reply);
-    return type === 'electronicShare' ? { ...data, finalDestination: newField(readDestination(data)) } : data;
+    return withFields(data, transferForms[type].whenRead?.(data) ?? {});
   },
   check(state) {
     const { name, data } = toBody(type, state);

@@ -1,7 +1,7 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { openFormsPage, press } from '../testing/openFormsPage.tsx';
+import { openFormsPage, press, withStored } from '../testing/openFormsPage.tsx';
 
 const loader = page.getByTestId('loader-spinner');
 const arrived = () => expect.element(page.getByText('Form has been submitted successfully.')).toBeVisible();
@@ -26,22 +26,24 @@ test('a form that nobody has filled in says at once what is missing, and goes no
 });
 
 test.each([
-  ['bankAccount', { beneficiaryName: null }, 'Please enter your name as it appears on the account.'],
+  ['ach', 'checkInformation', { accountType: 'MONEY MARKET' }, 'An account type must be selected.'],
   [
+    'international',
+    'bankAccount',
+    { beneficiaryName: null },
+    'Please enter your name as it appears on the account.',
+  ],
+  [
+    'international',
     'wireInstruction',
     { currency: { code: 'FRF', name: 'French Franc' } },
     'Please select a currency to transfer.',
   ],
-])('what is wrong on file in %s comes into view, however far down', async (section, stored, message) => {
+] as const)('what is wrong on file comes into view: %s %s %j', async (form, section, stored, message) => {
   const { phone, authorize, tap, messages } = await openFormsPage(
-    '/form/international',
+    `/form/${form}`,
     'everything',
-    (services) =>
-      services.answer('/latest', async (request, respond) => {
-        const { status, payload } = await respond(request);
-        const form = Object(payload);
-        return { status, payload: { ...form, [section]: { ...form[section], ...stored } } };
-      }),
+    withStored(section, stored),
   );
   await authorize();
   await tap('Next');

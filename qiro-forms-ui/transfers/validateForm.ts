@@ -1,6 +1,5 @@
 import { fieldAt, textOf, withError, writtenField } from '../engine/field.ts';
 import { htmlIdOf } from '../engine/fields/FieldDescriptor.ts';
-import type { ListOption } from '../engine/fields/FormField.tsx';
 import { isEmpty, lastFailure } from '../engine/rules/rules.ts';
 import { showFailureSoon } from '../engine/showFailureSoon.ts';
 import { formStatus } from '../open-form/formStatus.ts';
@@ -58,13 +57,16 @@ function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormT
   const { sections, firstQuestion, options } = transferForms[formType];
   const { data } = getState().form[formType];
   const lists = options?.(data, resources.select(getState(), 'countryCurrency').data) ?? {};
+  const inputs = inputsOf(sections(data));
+  // A value that is not on offer, such as a currency that has ended, counts as empty: the page shows none.
   const valueAt = (path: string) => {
     const { value } = fieldAt(data, path);
-    return isOffered(lists[path], value) ? value : '';
+    const offered = lists[path] ?? inputs.find((input) => input.path === path)?.answers;
+    return !offered || offered.some(({ id }) => String(id) === textOf(value)) ? value : '';
   };
   const question = firstQuestion && isEmpty(valueAt(firstQuestion)) ? firstQuestion : undefined;
 
-  const failures = inputsOf(sections(data))
+  const failures = inputs
     .filter(({ path }) => !question || path === question)
     .map(({ path, rules }) => ({ path, error: lastFailure(rules, valueAt(path), valueAt) }))
     .filter(({ error }) => error !== '')
@@ -72,10 +74,6 @@ function checkFields({ getState, dispatch }: FormsStore, formType: TransferFormT
   dispatch(changeFields(formType, Object.fromEntries(failures)));
   return failures.length === 0;
 }
-
-/** A value that its list does not offer, such as a currency that has ended, counts as empty: the list shows none. */
-const isOffered = (options: readonly ListOption[] = [], value: unknown) =>
-  options.length === 0 || options.some(({ id }) => String(id) === textOf(value));
 
 function showFirstFailure({ getState }: FormsStore, formType: TransferFormType): void {
   const { data } = getState().form[formType];
