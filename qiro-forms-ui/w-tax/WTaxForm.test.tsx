@@ -157,7 +157,7 @@ test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
 test.each([
   { hasUsAddress: true },
   { hasAllUsPhoneNo: true },
-  { mailingAddress: { ...address, state: 'NJ', zip: '07302', country: 'UNITED STATES' } },
+  { mailingAddress: { ...address, state: 'NJ', zip: '07302', country: 'United States' } },
 ])('nobody with a home in the United States fills in a W-8BEN online: %j', async (presence) => {
   const { phone, tap } = await openFormsPage('/form/W8', 'almostNothing', (services) =>
     services.answer('GET /wt-instructions/w-tax-form', reply({ ...w8OnFile, ...presence })),

@@ -2,6 +2,7 @@ import { stepsTaken } from '@zek/responsive-common-ui/steps';
 import type { ServerFieldError } from '../open-form/requests/readObjections.ts';
 import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { asksForCitizenship } from './answers/taxStatus.ts';
+import { asksForTreatyCountry } from './answers/treaty.ts';
 import { ADDRESS_FIELDS, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import type { Journey } from './journey.ts';
 import { PERSONAL_FIELDS, STEPS } from './steps.ts';
@@ -38,7 +39,7 @@ const PLACES: Readonly<Record<string, (answers: WTaxAnswers) => boolean>> = {
   taxTreatyClaimed: isW8,
   residentOfTaxTreatyCountry: isW8,
   residentIncomeTaxTreaty: isW8,
-  taxTreatyCountry: (answers) => isW8(answers) && answers.residentOfTaxTreatyCountry === true,
+  taxTreatyCountry: (answers) => isW8(answers) && asksForTreatyCountry(answers),
   authorizedForeignStatusCertificate: isW8,
   beneficialOwnerName: isW8,
   w8StatementSignature: isW8,

@@ -8,7 +8,7 @@ import type { WTaxStep } from '../open-form/sessionVariables.ts';
 import { withChecked } from './answers/remarks.ts';
 import { withoutLooseRows } from './answers/taxpayerIds.ts';
 import { withFormType } from './answers/taxStatus.ts';
-import { UNITED_STATES, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
+import { isUnitedStates, UNSIGNED, type WTaxAnswers } from './answers/wTaxAnswers.ts';
 import { changeAnswers } from './changeAnswers.ts';
 import { journeyOf } from './journey.ts';
 import { isPersonal, stepOf, withObjections } from './objections.ts';
@@ -27,7 +27,7 @@ function hasUsPresence({ stored, address, mailingAddress }: WTaxAnswers): boolea
   return (
     hasAllUsPhoneNo === true ||
     hasUsAddress === true ||
-    [address.country, mailingAddress.country].includes(UNITED_STATES)
+    [address.country, mailingAddress.country].some(isUnitedStates)
   );
 }
 

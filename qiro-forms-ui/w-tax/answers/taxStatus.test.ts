@@ -37,6 +37,7 @@ test.each<
     'NONALIEN',
     'UNITED STATES',
   ],
+  ['one in small letters', withCitizenship(alien('NO'), 'United States'), 'W9', 'NONALIEN', 'United States'],
   ['one born in the U.S.', alien('YES', 'NO'), 'W9', 'BORNINUS', 'UNITED STATES'],
   ['one who renounced', alien('YES', 'YES', 'NO'), 'W8', 'RENOUNCEDUSCITIZENSHIP', null],
   ['one who is taxed still', alien('YES', 'YES', 'YES'), 'W9', 'SUBJECTTOUSTAXATION', null],

@@ -1,6 +1,13 @@
 import { withEdited, withoutRemarks } from './remarks.ts';
 import { hasForeignTaxpayerIds, hasValidTaxpayerId } from './taxpayerIds.ts';
-import { type TaxableStatus, UNITED_STATES, UNSIGNED, type WTaxAnswers, type YesNo } from './wTaxAnswers.ts';
+import {
+  isUnitedStates,
+  type TaxableStatus,
+  UNITED_STATES,
+  UNSIGNED,
+  type WTaxAnswers,
+  type YesNo,
+} from './wTaxAnswers.ts';
 
 /**
  * What a non-resident alien is asked, one question after each "Yes". The services keep the last "Yes" in place
@@ -68,7 +75,7 @@ export function citizenshipOf(answers: WTaxAnswers): string {
 /** Whether the answers ask for a W-8BEN. All others fill in a W-9. */
 function isW8Required(answers: WTaxAnswers): boolean {
   const { taxableStatus, isBornInUs, isRenouncedUSCitizenship, isSubjectToUSPersonalTax } = answers;
-  if (taxableStatus !== 'NONALIEN' || answers.countryOfCitizenship === UNITED_STATES) return false;
+  if (taxableStatus !== 'NONALIEN' || isUnitedStates(answers.countryOfCitizenship)) return false;
   return isBornInUs === 'NO' || (isRenouncedUSCitizenship === 'YES' && isSubjectToUSPersonalTax === 'NO');
 }
 
@@ -96,7 +103,7 @@ export function withTaxableStatus(answers: WTaxAnswers, taxableStatus: TaxableSt
     ),
     ...UNANSWERED,
     taxableStatus,
-    countryOfCitizenship: wasChosen && countryOfCitizenship === UNITED_STATES ? '' : countryOfCitizenship,
+    countryOfCitizenship: wasChosen && isUnitedStates(countryOfCitizenship) ? '' : countryOfCitizenship,
     hasUsTaxId: null,
     taxpayerIdType: null,
     taxpayerId: '',

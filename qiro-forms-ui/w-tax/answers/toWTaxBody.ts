@@ -1,6 +1,7 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import { completeRows } from './taxpayerIds.ts';
 import { ALIEN_QUESTIONS, citizenshipOf } from './taxStatus.ts';
+import { asksForTreatyCountry } from './treaty.ts';
 import { type Address, signerOf, type WTaxAnswers } from './wTaxAnswers.ts';
 
 /**
@@ -71,7 +72,7 @@ function toW8Answers(answers: WTaxAnswers, fullName: string) {
     taxTreatyClaimed: answers.taxTreatyClaimed,
     residentOfTaxTreatyCountry: answers.residentOfTaxTreatyCountry,
     residentIncomeTaxTreaty: answers.residentIncomeTaxTreaty,
-    taxTreatyCountry: answers.taxTreatyCountry || null,
+    taxTreatyCountry: (asksForTreatyCountry(answers) && answers.taxTreatyCountry) || null,
     beneficialOwner: isCertified,
     notUsTaxpayer: isCertified,
     formRelatedIncomeRestrictions: isCertified,

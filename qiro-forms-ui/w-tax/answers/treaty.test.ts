@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { emptyAnswers } from './readWTaxForm.ts';
+import { toWTaxBody } from './toWTaxBody.ts';
 import { treatyCountryFailure, withTreatyAnswer } from './treaty.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 
@@ -18,6 +19,7 @@ const MISMATCH = 'validation.taxTreatyCountry.does_not_match_user_country';
 
 test.each<[string, Partial<WTaxAnswers>, employerAddress: string, failure: string]>([
   ['one country everywhere', {}, '12 Rue du Pont Paris France', ''],
+  ['in other letters', { taxTreatyCountry: 'France' }, 'France', ''],
   ['nothing chosen', { taxTreatyCountry: '' }, 'France', 'validation.common.mandatory'],
   ['another country at the employer', {}, '5 Main Street Boston', MISMATCH],
   ['another permanent address', { address: inCountry('PERU') }, 'France', MISMATCH],
@@ -26,6 +28,13 @@ test.each<[string, Partial<WTaxAnswers>, employerAddress: string, failure: strin
 ])('the treaty country: %s', (_, changes, address, failure) => {
   const surroundings = { participant: { address }, treatyCountries: ['FRANCE'] };
   expect(treatyCountryFailure({ ...claimed, ...changes }, surroundings)).toBe(failure);
+});
+
+test('the country of a treaty goes out only where it is asked for', () => {
+  const countryOf = (answers: WTaxAnswers) => toWTaxBody(answers, '').taxTreatyCountry;
+  expect(countryOf(claimed)).toBe('FRANCE');
+  expect(countryOf({ ...claimed, taxTreatyClaimed: false })).toBeNull();
+  expect(countryOf({ ...claimed, residentOfTaxTreatyCountry: null })).toBeNull();
 });
 
 test('an answer about the treaty takes away what followed from the last one', () => {

@@ -1,6 +1,6 @@
 import type { ValidationKey } from '../../texts/index.ts';
 import { withEdited, withoutRemarks } from './remarks.ts';
-import type { WTaxAnswers } from './wTaxAnswers.ts';
+import { isSameCountry, type WTaxAnswers } from './wTaxAnswers.ts';
 
 /** In the order in which they are asked. A new answer takes those away that depend on it. */
 export type TreatyQuestion = 'taxTreatyClaimed' | 'residentOfTaxTreatyCountry' | 'residentIncomeTaxTreaty';
@@ -28,6 +28,10 @@ const withoutTreatyCountry = (answers: WTaxAnswers): WTaxAnswers => ({
   residentIncomeTaxTreaty: null,
 });
 
+/** Whether the participant is asked which country the treaty is with. */
+export const asksForTreatyCountry = (answers: WTaxAnswers): boolean =>
+  answers.taxTreatyClaimed === true && answers.residentOfTaxTreatyCountry === true;
+
 export interface TreatySurroundings {
   /** With the address that the employer has on file. */
   participant: { address: string };
@@ -40,10 +44,11 @@ export function treatyCountryFailure(
   { taxTreatyCountry, address, mailingAddress }: WTaxAnswers,
   { participant, treatyCountries }: TreatySurroundings,
 ): ValidationKey | '' {
-  if (!treatyCountries.includes(taxTreatyCountry)) return 'validation.common.mandatory';
+  const isTreatyCountry = (country: string) => isSameCountry(country, taxTreatyCountry);
+  if (!treatyCountries.some(isTreatyCountry)) return 'validation.common.mandatory';
   const isHome =
-    taxTreatyCountry === address.country &&
-    taxTreatyCountry === mailingAddress.country &&
+    isTreatyCountry(address.country) &&
+    isTreatyCountry(mailingAddress.country) &&
     participant.address.toLowerCase().includes(taxTreatyCountry.toLowerCase());
   return isHome ? '' : 'validation.taxTreatyCountry.does_not_match_user_country';
 }

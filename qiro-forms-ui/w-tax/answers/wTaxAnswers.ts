@@ -21,6 +21,12 @@ export interface ForeignTaxpayerInfo {
 
 export const UNITED_STATES = 'UNITED STATES';
 
+/** Names of countries come in capitals and in small letters. */
+export const isSameCountry = (one: string, other: string): boolean =>
+  one.toLowerCase() === other.toLowerCase();
+
+export const isUnitedStates = (country: string): boolean => isSameCountry(country, UNITED_STATES);
+
 /** What the participant has answered so far, on any step of the wizard. Null stands for no answer yet. */
 export type WTaxAnswers = {
   /** The form as the services sent it: an earlier one, or hardly anything. */

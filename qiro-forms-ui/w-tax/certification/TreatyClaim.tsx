@@ -8,7 +8,12 @@ import { yesNoBooleans } from '../../engine/fields/yesNoOptions.ts';
 import { usePreviewMode } from '../../engine/previewMode.ts';
 import { type FormText, t } from '../../texts/index.ts';
 import { fieldsOf, withEdited } from '../answers/remarks.ts';
-import { type TreatyQuestion, treatyCountryFailure, withTreatyAnswer } from '../answers/treaty.ts';
+import {
+  asksForTreatyCountry,
+  type TreatyQuestion,
+  treatyCountryFailure,
+  withTreatyAnswer,
+} from '../answers/treaty.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
@@ -19,9 +24,8 @@ export function TreatyClaim() {
   const { answers } = useWizard();
   // Loaded with the screen, so that the list is there once a treaty is claimed. A submitted form may name a country
   // whose treaty has ended since: its preview looks among all countries.
-  const countries = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY');
+  const countries = useCountryOptions(isPreviewMode ? 'CDB' : 'CDB_TAX_TREATY', answers.taxTreatyCountry);
   const isClaimed = answers.taxTreatyClaimed === true;
-  const isResident = answers.residentOfTaxTreatyCountry;
   return (
     <div className={page.questions} data-testid="section-tax-certification">
       <Question name="taxTreatyClaimed" text="form:w8.field.taxTreatyClaimed" />
@@ -30,11 +34,11 @@ export function TreatyClaim() {
         text="form:w8.field.residentOfTaxTreatyCountry"
         disabled={!isClaimed}
       />
-      {isClaimed && isResident && <TreatyCountry countries={countries} />}
+      {asksForTreatyCountry(answers) && <TreatyCountry countries={countries} />}
       <Question
         name="residentIncomeTaxTreaty"
         text="form:w8.field.residentIncomeTaxTreaty"
-        disabled={!isClaimed || isResident === false}
+        disabled={!isClaimed || answers.residentOfTaxTreatyCountry === false}
       />
     </div>
   );

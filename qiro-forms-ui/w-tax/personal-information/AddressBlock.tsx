@@ -5,11 +5,11 @@ import { FormFields } from '../../engine/fields/FormFields.tsx';
 import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
-import { ADDRESS_FIELDS, type AddressSection, UNITED_STATES } from '../answers/wTaxAnswers.ts';
+import { ADDRESS_FIELDS, type AddressSection, isUnitedStates } from '../answers/wTaxAnswers.ts';
 import { useWizard } from '../useWizard.ts';
 import page from '../wizardPage.module.css';
 import styles from './AddressBlock.module.css';
-import { PUERTO_RICO, withAddressField, withSameAddress } from './addresses.ts';
+import { isPuertoRico, withAddressField, withSameAddress } from './addresses.ts';
 import { addressRows } from './personalRows.ts';
 
 const TITLES = {
@@ -35,7 +35,7 @@ export function AddressBlock({ section, countries, children }: AddressBlockProps
     const field = ADDRESS_FIELDS.find((name) => path === `${section}.${name}`);
     if (!field) return;
     change((before) => withAddressField(before, section, field, String(value)));
-    if (field === 'country' && value === PUERTO_RICO) openModal('MODAL_PUERTO_RICO_NOT_COUNTRY');
+    if (field === 'country' && isPuertoRico(String(value))) openModal('MODAL_PUERTO_RICO_NOT_COUNTRY');
   }
 
   return (
@@ -59,7 +59,7 @@ export function AddressBlock({ section, countries, children }: AddressBlockProps
         options={{ [`${section}.country`]: countries }}
         onChange={enter}
       />
-      {answers[section].country === UNITED_STATES && (
+      {isUnitedStates(answers[section].country) && (
         <InfoText>{t('validation:validation.country_us.same_as_country_of_permament_residence')}</InfoText>
       )}
       {children}

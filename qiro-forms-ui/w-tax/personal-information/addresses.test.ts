@@ -35,7 +35,7 @@ test.each<[AddressSection, Partial<Address>, AddressField, edited: string, check
   ['address', { country: 'CANADA' }, 'state', MANDATORY, MANDATORY],
   ['address', { country: 'CANADA' }, 'zip', MANDATORY, MANDATORY],
   ['address', { country: 'CANADA', zip: '1234' }, 'zip', '', ''],
-  ['address', { country: 'UNITED STATES', zip: '1234' }, 'zip', ZIP, ZIP],
+  ['address', { country: 'United States', zip: '1234' }, 'zip', ZIP, ZIP],
   ['address', { country: 'UNITED STATES' }, 'zip', ZIP, MANDATORY],
   ['address', {}, 'zip', '', ''],
 ])('%s %j: %s says %j while edited, %j when checked', (section, changes, field, edited, checked) => {

@@ -3,11 +3,13 @@ import {
   ADDRESS_FIELDS,
   type AddressField,
   type AddressSection,
+  isSameCountry,
   UNITED_STATES,
   type WTaxAnswers,
 } from '../answers/wTaxAnswers.ts';
 
-export const PUERTO_RICO = 'PUERTO RICO';
+/** Puerto Rico is a state here, not a country. */
+export const isPuertoRico = (country: string): boolean => isSameCountry(country, 'PUERTO RICO');
 
 const LINES = ['line1', 'line2', 'line3'] as const;
 
@@ -29,17 +31,16 @@ export function withAddressField(
   text: string,
 ): WTaxAnswers {
   const paths = (...fields: AddressField[]) => fields.map((name) => `${section}.${name}`);
-  const isPuertoRico = field === 'country' && text === PUERTO_RICO;
+  const isState = field === 'country' && isPuertoRico(text);
   const changed: WTaxAnswers = {
     ...answers,
     addressIsSameAsMailingAddress: false,
-    // Puerto Rico is a state here, not a country.
     [section]: {
       ...answers[section],
-      ...(isPuertoRico ? { state: 'PR', country: UNITED_STATES } : { [field]: text }),
+      ...(isState ? { state: 'PR', country: UNITED_STATES } : { [field]: text }),
     },
   };
-  if (isPuertoRico) return withoutRemarks(changed, ...paths('state', 'zip', 'country'));
+  if (isState) return withoutRemarks(changed, ...paths('state', 'zip', 'country'));
   return withEdited(changed, ...paths(...(CHECKED_TOGETHER[field] ?? [field])));
 }
 

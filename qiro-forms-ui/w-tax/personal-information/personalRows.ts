@@ -3,15 +3,14 @@ import { atMost, isEmpty, plainText, type Rule, required } from '../../engine/ru
 import {
   type AddressField,
   type AddressSection,
-  UNITED_STATES,
+  isSameCountry,
+  isUnitedStates,
   type WTaxAnswers,
 } from '../answers/wTaxAnswers.ts';
 import { type AddressWords, isPoBox } from './addressWords.ts';
 import { birthDateFailure, latestBirthDate } from './birthDate.ts';
 
 type Row = InputDescriptor & Required<Pick<InputDescriptor, 'rules'>>;
-
-const NORTH_AMERICA = [UNITED_STATES, 'CANADA'];
 
 const mandatory = required('validation.common.mandatory');
 const notTooLong = atMost(255, 'validation.common.length_between_1_and_255');
@@ -20,7 +19,7 @@ const notTooLong = atMost(255, 'validation.common.length_between_1_and_255');
 export function addressRows(answers: WTaxAnswers, section: AddressSection, words: AddressWords): Row[] {
   const address = answers[section];
   const isPermanent = section === 'address';
-  const needsState = NORTH_AMERICA.includes(address.country);
+  const needsState = isUnitedStates(address.country) || isSameCountry(address.country, 'CANADA');
   const whereNeeded = needsState ? [mandatory] : [];
 
   const noPoBox: Rule = (line) =>
@@ -28,7 +27,7 @@ export function addressRows(answers: WTaxAnswers, section: AddressSection, words
       ? 'validation.permanent.address.invalid'
       : '';
   const zipLength: Rule = (zip) =>
-    address.country !== UNITED_STATES || [5, 9].includes(String(zip ?? '').length)
+    !isUnitedStates(address.country) || [5, 9].includes(String(zip ?? '').length)
       ? ''
       : 'validation.zip.must_contain_5_or_9_chars';
 

@@ -3,7 +3,7 @@ import { InfoText } from '../../engine/fields/InfoText.tsx';
 import { t } from '../../texts/index.ts';
 import { fieldsOf } from '../answers/remarks.ts';
 import { withCitizenship } from '../answers/taxStatus.ts';
-import { UNITED_STATES } from '../answers/wTaxAnswers.ts';
+import { isUnitedStates } from '../answers/wTaxAnswers.ts';
 import { useCountryOptions } from '../useCountryOptions.ts';
 import { useWizard } from '../useWizard.ts';
 import { WizardDialog } from '../WizardDialog.tsx';
@@ -23,7 +23,7 @@ export function Citizenship() {
   const { options } = useCountryOptions('CDB', answers.countryOfCitizenship);
 
   const choose = (country: string) => {
-    const isSurprising = country === UNITED_STATES && answers.wformType === 'W8';
+    const isSurprising = isUnitedStates(country) && answers.wformType === 'W8';
     change((before) => withCitizenship(before, country));
     if (isSurprising) openModal('COUNTRY_US_CONFIRMATION_MODAL');
   };
