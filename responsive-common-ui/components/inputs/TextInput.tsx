@@ -40,21 +40,28 @@ export function TextInput({
 
   return (
     <div {...rest} className={classes(styles.field, className)}>
-      <input
-        className={styles.input}
-        data-testid="input-field"
-        aria-label={label}
-        aria-labelledby={labelledBy}
-        aria-describedby={notesId}
-        aria-invalid={!isValid}
-        type={inputType}
-        inputMode={inputMode}
-        dir={rightToLeft ? 'rtl' : 'ltr'}
-        disabled={disabled}
-        value={text}
-        onFocus={selectOnEntry}
-        onChange={(event) => handleOnChange(event.target.value)}
-      />
+      <div className={styles.box}>
+        <input
+          className={styles.input}
+          data-testid="input-field"
+          aria-label={label}
+          aria-labelledby={labelledBy}
+          aria-describedby={notesId}
+          aria-invalid={!isValid}
+          type={inputType}
+          inputMode={inputMode}
+          dir={rightToLeft ? 'rtl' : 'ltr'}
+          disabled={disabled}
+          value={text}
+          onFocus={selectOnEntry}
+          onChange={(event) => handleOnChange(event.target.value)}
+        />
+        {disabled && inputType === 'text' && (
+          <div className={styles.whole} aria-hidden>
+            {text}
+          </div>
+        )}
+      </div>
       <div id={notesId}>
         {info && (
           <div className={styles.info} style={styleInfo}>

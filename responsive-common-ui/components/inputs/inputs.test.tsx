@@ -11,6 +11,7 @@ import { Selector } from './Selector.tsx';
 import { TextInput } from './TextInput.tsx';
 
 const nothing = () => {};
+const longName = 'Maximilian Alexander von Hohenstein-Waldburg the Third';
 const countries = [
   { id: '7', name: 'Norway' },
   { id: '9', name: 'Peru' },
@@ -40,6 +41,16 @@ describe('TextInput', () => {
     await expect
       .element(screen.getByTestId('input-field'))
       .toHaveAccessibleDescription('Min 0% - Max 40% error Too high');
+  });
+
+  test('shows the whole of a long text that cannot be changed', async () => {
+    const screen = await render(
+      <div style={{ width: 200 }}>
+        <TextInput text={longName} handleOnChange={nothing} errorMessage="" disabled />
+      </div>,
+    );
+    const { scrollWidth, clientWidth } = screen.getByText(longName).element();
+    expect(scrollWidth).toBe(clientWidth);
   });
 });
 
@@ -89,10 +100,9 @@ describe('CustomInput', () => {
   });
 
   test('shows the whole of a long value that can only be read', async () => {
-    const name = 'Maximilian Alexander von Hohenstein-Waldburg the Third';
-    const screen = await render(<OwnedInput initial={name} inputProps={{ readOnly: true }} />);
-    await expect.element(screen.getByLabelText('Note')).toHaveValue(name);
-    const { scrollWidth, clientWidth } = screen.getByText(name).element();
+    const screen = await render(<OwnedInput initial={longName} inputProps={{ readOnly: true }} />);
+    await expect.element(screen.getByLabelText('Note')).toHaveValue(longName);
+    const { scrollWidth, clientWidth } = screen.getByText(longName).element();
     expect(scrollWidth).toBe(clientWidth);
   });
 
