@@ -68,6 +68,7 @@ export function FormPage({
     <WizardWrapper
       useBackToTop={false}
       className={styles.wizard}
+      styleContent={{ padding: 0 }}
       header={
         <h1 className={styles.title} ref={startAt}>
           {getFormTitle(form)}
