@@ -65,7 +65,7 @@ test('an order that was executed meanwhile takes no change', async () => {
 });
 
 test.each([
-  ['an order that was executed in part', '30511930'],
+  ['an order that the company keeps as it is', '30511930'],
   ['a withdrawal that was paid out', '55109930'],
 ])('%s takes no change', async (_, reference) => {
   await openWizard(`/modify?FlowIdentifier=Modify&orderRefNumber=${reference}`);

@@ -1,4 +1,4 @@
-import { readId, readNumber, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readNumber, readRecordIfAny, readRows } from '@zek/responsive-common-ui/resources';
 import { line } from '#line';
 import { type DeliveryMethod, readDeliveryMethods } from './deliveryMethods.ts';
 import { type LotsReply, readLotsReply } from './lotsReply.ts';
@@ -25,8 +25,8 @@ export interface OpenOrder {
   limitPrice: string;
   /** The same as a number; 0 where there is none. */
   limit: number;
-  /** What was ordered: cash to raise, or shares. */
-  whatToSell: string | number;
+  /** What was ordered: cash to raise, or shares. Null where the lots alone say it. */
+  whatToSell: string | number | null;
   capitalRequired: string | number;
   sharesRequired: string | number;
   /** It waits for no price, and takes none. */
@@ -37,55 +37,67 @@ export interface OpenOrder {
    * at it.
    */
   isClosed: boolean;
+  /** A part of it was executed or is being paid out: the rest goes the same way. */
+  hasFixedDelivery: boolean;
   details: LotsReply;
 }
 
 /** States in which an order takes no change any more. */
-const FINAL_STATES = ['CXL', 'EXE', 'EXP', 'REJ', 'PCXL', 'PEXE', 'IN PROGRESS', 'DISBURSED'];
+const FINAL_STATES = ['CXL', 'EXE', 'EXP', 'REJ', 'PCXL', 'DISBURSED'];
+
+/** States in which it takes no other delivery. */
+const STATES_UNDER_WAY = ['PEXE', 'IN PROGRESS'];
 
 /** The first attribute of an order says what it is to bring: an amount of cash, or so many shares sold. */
 const TARGET = { CASH: 'STRC', SHARES: 'STRS' } as const;
 
 export function readOpenOrder(reply: unknown): OpenOrder {
-  const order = readRecord(reply || {});
-  const productIdentifier = readText(order.productIdentifier);
+  const order = readRecordIfAny(reply);
+  const productIdentifier = readCode(order.productIdentifier);
   const details = readLotsReply(order, true);
   const [mode] = details.selectionModes;
-  const accountNumber = readText(order.accountNumber).trim();
-  const limitPrice = readText(order.limitPrice);
-  const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => attributeName);
+  const accountNumber = readCode(order.accountNumber);
+  const limitPrice = readFigure(order.limitPrice);
+  const attributes = readRows(order.grantView2Attributes).map(({ attributeName }) => readCode(attributeName));
   const [target] = attributes;
-  const whatToSell = (line.sendsOrdersAsKept ? readId : readText)(
-    target === TARGET.CASH ? order.capitalRequired : order.sharesRequired,
-  );
+  const whatToSell = readTarget(target === TARGET.CASH ? order.capitalRequired : order.sharesRequired);
+  const state = readCode(order.orderStatusIdentifier);
   return {
     productIdentifier,
-    productCategory: readText(order.productCategoryCode),
+    productCategory: readCode(order.productCategoryCode),
     proceedsType: readProceeds(order.proceedMode),
-    deliveryMethod: readText(order.deliveryMethod).trim(),
-    deliveryMethodSubOption: readText(order.subOptionDeliveryMethod) || accountNumber,
+    deliveryMethod: readCode(order.deliveryMethod),
+    deliveryMethodSubOption: readCode(order.subOptionDeliveryMethod) || accountNumber,
     deliveryMethods: readDeliveryMethods(order.deliveryMethodsDto),
     accountNumber,
-    coverCost: readText(order.exerciseCoverCostMethod),
-    coverCostSubOption: readText(order.subOptionExerciseCoverCostTaxMethod),
-    moveCashAmount: productIdentifier === 'GETCASH' ? readText(order.moveCashAmount) || '0' : '',
+    coverCost: readCode(order.exerciseCoverCostMethod),
+    coverCostSubOption: readCode(order.subOptionExerciseCoverCostTaxMethod),
+    moveCashAmount: productIdentifier === 'GETCASH' ? readFigure(order.moveCashAmount) || '0' : '',
     availableCash: readNumber(order.availableCash) ?? 0,
-    grantsSelectionMode: readText(order.grantsSelectedMode) || (mode?.code ?? ''),
-    sentSelectionMode: readText(order.grantsSelectedMode),
+    grantsSelectionMode: readCode(order.grantsSelectedMode) || (mode?.code ?? ''),
+    sentSelectionMode: readCode(order.grantsSelectedMode),
     whenToSell: mode?.orderTypes[0]?.code ?? '',
     limitPrice,
     limit: Number(limitPrice),
     whatToSell,
-    capitalRequired: target === TARGET.CASH ? whatToSell : '',
-    sharesRequired: target === TARGET.SHARES ? whatToSell : '',
-    isMarketOrder: readText(order.selectedPriorGrantOrderTypeMode) === 'MKT',
-    modifyOrderEnabled: order.modifyOrderEnabled === true,
+    capitalRequired: (target === TARGET.CASH && whatToSell) || '',
+    sharesRequired: (target === TARGET.SHARES && whatToSell) || '',
+    isMarketOrder: readCode(order.selectedPriorGrantOrderTypeMode) === 'MKT',
+    modifyOrderEnabled: String(order.modifyOrderEnabled) === 'true',
     isClosed:
-      productIdentifier === '' ||
-      attributes.includes('order.not.modifiable') ||
-      FINAL_STATES.includes(readText(order.orderStatusIdentifier).trim()),
+      productIdentifier === '' || attributes.includes('order.not.modifiable') || FINAL_STATES.includes(state),
+    hasFixedDelivery: STATES_UNDER_WAY.includes(state),
     details,
   };
+}
+
+/** A figure as a field takes it, without the commas of large ones. */
+const readFigure = (value: unknown): string => readCode(value).replaceAll(',', '');
+
+/** What was ordered, as it goes back. With a 0, the service says nothing of it. */
+function readTarget(value: unknown): string | number | null {
+  if (!readNumber(value)) return null;
+  return line.sendsOrdersAsKept && typeof value === 'number' ? value : readFigure(value);
 }
 
 /** Whether the limit of an open order was changed. An order that came without one needs no other. */

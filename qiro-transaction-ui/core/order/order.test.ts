@@ -133,16 +133,28 @@ test.each<[string, Partial<Answers>, string]>([
   },
 );
 
+const closed = { isClosed: true };
+const open = { isClosed: false, hasFixedDelivery: false };
+const underWay = { isClosed: false, hasFixedDelivery: true };
+const unchangeable = [{ attributeName: 'order.not.modifiable ' }];
+
 test.each([
-  null,
-  '',
-  {},
-  { productIdentifier: 'ESOP', grantView2Attributes: [{ attributeName: 'order.not.modifiable' }] },
-  { productIdentifier: 'SELLSHARES', orderStatusIdentifier: 'PEXE' },
-  { productIdentifier: 'GETCASH', orderStatusIdentifier: 'DISBURSED ' },
-])('an order that comes as %j takes no change', (reply) => {
-  expect(readOpenOrder(reply).isClosed).toBe(true);
-});
+  [null, closed],
+  ['', closed],
+  [[], closed],
+  [{}, closed],
+  [{ productIdentifier: 'ESOP', grantView2Attributes: unchangeable }, closed],
+  [{ productIdentifier: 'GETCASH', orderStatusIdentifier: 'DISBURSED ' }, closed],
+  [{ productIdentifier: 'SELLSHARES', orderStatusIdentifier: 'EXE' }, closed],
+  [{ productIdentifier: 'SELLSHARES', orderStatusIdentifier: 'PEXE ' }, underWay],
+  [{ productIdentifier: 'GETCASH', orderStatusIdentifier: 'IN PROGRESS' }, underWay],
+  [{ productIdentifier: 'SELLSHARES', orderStatusIdentifier: 'OPN' }, open],
+])(
+  'of an order that comes as %j, all can change, or all but its delivery, or nothing: %j',
+  (reply, expected) => {
+    expect(readOpenOrder(reply)).toMatchObject(expected);
+  },
+);
 
 test.each([
   ['Cash', 'cash'],

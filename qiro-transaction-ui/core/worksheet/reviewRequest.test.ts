@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { canReview } from '#core/selection/canReview.ts';
 import { current, earlier, startLine } from '#line';
 import { exercise, prepareLots, sale } from '../../testing/prepareLots.ts';
 import { prepareChange } from '../../testing/prepareOrder.ts';
@@ -110,7 +111,7 @@ const orderFor = (attributeName: string) => ({
   limitPrice: 55,
   capitalRequired: 5000,
   sharesRequired: 40,
-  modifyOrderEnabled: true,
+  modifyOrderEnabled: 'true',
   grantView2Attributes: [{ attributeName }],
   grantExercisableDto: [{ grantNumber: 'G1', grantExerciseQuantity: 0, total_column: 100 }],
 });
@@ -157,6 +158,27 @@ test.each([
     whenToSell: '1',
     ...target,
   });
+});
+
+test.each([
+  [0, '5'],
+  ['0', '5'],
+  [null, '5'],
+  ['1,040', '1040'],
+])('an open order of %j shares takes another limit, and is priced for %s', (sharesRequired, whatToSell) => {
+  const { openOrder, order, selection } = prepareChange(
+    { limitPrice: '1046' },
+    {
+      ...orderFor('orderDetails'),
+      sharesRequired,
+      limitPrice: '1,045.00',
+      grantExercisableDto: [{ grantNumber: 'G1', grantExerciseQuantity: 5, total_column: 2000 }],
+    },
+  );
+  // A field takes no comma, and would refuse every key.
+  expect(openOrder.limitPrice).toBe('1045.00');
+  expect(canReview(order, selection, openOrder)).toBe(true);
+  expect(reviewRequest(order, selection, '')).toMatchObject({ whatToSell, limitPrice: 1046 });
 });
 
 test('an open order that came without a way to pick lots, such as a transfer, goes back without one', () => {

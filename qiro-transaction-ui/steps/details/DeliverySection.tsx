@@ -27,7 +27,9 @@ import { feeText } from './feeText.ts';
 export function DeliverySection() {
   const { deliveryMethods, limit } = useOrder();
   const openOrder = useAppSelector(selectOpenOrder);
-  const isLocked = openOrder !== undefined && line.asksForNewLimit && !hasNewLimit(openOrder, limit);
+  const isLocked =
+    openOrder !== undefined &&
+    (openOrder.hasFixedDelivery || (line.asksForNewLimit && !hasNewLimit(openOrder, limit)));
   return (
     <OptionGroup question={t('transaction.details.delivery.title')} className={sections.section}>
       {deliveryMethods.map((method) => (

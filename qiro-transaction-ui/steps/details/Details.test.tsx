@@ -114,6 +114,18 @@ test.each([
   await expect.element(next).toBeEnabled();
 });
 
+test('an order that was executed in part takes another limit, but no other delivery', async () => {
+  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
+    phone.answer('GET /transaction/order', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      return { status, payload: { ...Object(payload), orderStatusIdentifier: 'PEXE' } };
+    });
+  });
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await expect.element(next).toBeEnabled();
+  for (const delivery of page.getByRole('radio').elements()) await expect.element(delivery).toBeDisabled();
+});
+
 test('of an open withdrawal the amount can change, and nothing else', async () => {
   const { phone, press } = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=55120081');
   await expect.element(page.getByLabelText('Amount to move (USD)')).toHaveValue('1500');
