@@ -18,12 +18,30 @@ const change = async () => {
   await wizard.press('Next');
   return wizard;
 };
+const changeWithdrawal = async () => {
+  const wizard = await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=55120081');
+  await page.getByLabelText('Amount to move (USD)').fill('12.05');
+  await wizard.press('Next');
+  await expect.element(page.getByText('Bank Routing Number')).toBeVisible();
+  await wizard.press('Next');
+  return wizard;
+};
 const startAnew = { action: 'openModal', value: null };
 const showOrders = { action: 'closeModal', value: { url: '/activity/orders', reload: true } };
+const showWithdrawals = {
+  action: 'closeModal',
+  value: { url: '/activity/cash-disbursements', reload: true },
+};
 
 test.each([
   { name: 'a new order opens the current wizard anew', release: current, open: newSale, message: startAnew },
   { name: 'a change shows the orders', release: current, open: change, message: showOrders },
+  {
+    name: 'a changed withdrawal shows the withdrawals',
+    release: current,
+    open: changeWithdrawal,
+    message: showWithdrawals,
+  },
   { name: 'a new order leads the earlier wizard back to it', release: earlier, open: newSale },
   { name: 'a change leads the earlier wizard back to it', release: earlier, open: change },
 ])('on a phone, Refresh after the refusal of $name', async ({ release, open, message }) => {

@@ -1,6 +1,7 @@
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { resources } from '#core/offer/resources.ts';
-import { tellPhone } from '#core/phone/phone.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
+import { closeHostModal, HOST_ROUTES, tellPhone } from '#core/phone/phone.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useGo } from '#core/steps/useGo.ts';
@@ -11,10 +12,15 @@ export function useRefresh(reload: () => void): () => void {
   const go = useGo();
   const failure = useAppSelector((state) => state.failure);
   const isOpenOrder = useAppSelector(({ order }) => order.isOpenOrder);
+  const { isCash } = useOrder();
 
   return () => {
     // The failure stays in view until the phone app has closed the wizard.
-    if (failure?.instead === 'showOrders') return dispatch(showOrders());
+    if (failure?.instead === 'showOrders')
+      // A withdrawal that was to be changed stands among the withdrawals.
+      return isOpenOrder && isCash
+        ? closeHostModal(HOST_ROUTES.CASH_DISBURSEMENTS, true)
+        : dispatch(showOrders());
     if (failure?.instead === 'startAnew') return tellPhone('openModal', null);
     reload();
     // What the step itself has asked for may have failed along with the rest.
