@@ -79,6 +79,6 @@ export const SERVER_TEXTS: Readonly<Record<string, string>> = {
     'Taxes are withheld at {5}% or more. <a href="https://www.aldermoor.example/taxes">More about taxes</a>',
 
   'attest.list': 'owned,held',
-  'attest.owned': 'I, {0}, attest that I own at least <b>{3}</b> shares.',
+  'attest.owned': 'I, {0}, who takes part in the plans of {2}, attest that I own at least <b>{3}</b> shares.',
   'attest.held': 'I have held them for at least six months, and have used them in no other swap since.',
 };

@@ -13,7 +13,9 @@ export const selectOpenOrder = (state: TransactionState) => {
   return isOpenOrder ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data : undefined;
 };
 
-const selectCircumstances = (state: TransactionState) => select(state, 'USER_PREFERENCE').data?.circumstances;
+/** None in an open order: with those that come meanwhile, it would seem changed since it was priced. */
+const selectCircumstances = (state: TransactionState) =>
+  state.order.isOpenOrder ? undefined : select(state, 'USER_PREFERENCE').data?.circumstances;
 
 /** The query for what is offered in the first step of the details. */
 export const selectDetailsOneRequest = createSelector(

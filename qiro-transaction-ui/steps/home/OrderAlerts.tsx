@@ -1,13 +1,12 @@
 import { WarningAlert } from '#core/controls/WarningAlert.tsx';
 import { useData } from '#core/offer/resources.ts';
+import { useOrder } from '#core/order/selectOrder.ts';
 import { t } from '#core/texts/index.ts';
 
 /** Tells of circumstances that limit what the participant can do now. */
 export function OrderAlerts() {
-  const preferences = useData('USER_PREFERENCE');
-  if (!preferences) return null;
-  const { blackoutEnabled, insiderEnabled } = preferences.circumstances;
-  const [year, month, day] = preferences.blackoutEnd ?? [];
+  const { blackoutEnabled, insiderEnabled } = useOrder().circumstances;
+  const [year, month, day] = useData('USER_PREFERENCE')?.blackoutEnd ?? [];
   return (
     <>
       {blackoutEnabled && (

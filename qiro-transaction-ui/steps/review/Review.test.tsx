@@ -49,6 +49,32 @@ test('shares for a swap are attested before the order, and again after another t
   });
 });
 
+test('shares for a swap are attested to the company also where an order is changed', async () => {
+  const { phone, pick, press } = await openWizard(
+    '/modify?FlowIdentifier=Modify&orderRefNumber=30512689',
+    'everything',
+    (services) => {
+      const add = (path: string, more: object) =>
+        services.answer(path, async (request, respond) => {
+          const { status, payload } = await respond(request);
+          return { status, payload: { ...Object(payload), ...more } };
+        });
+      add('GET /transaction/order', { exerciseCoverCostMethod: '1 ' });
+      add('/user-preferences', { companyName: 'Aldermoor', insiderEnabled: true, crdbEnabled: true });
+    },
+  );
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await press('Next');
+  await expect.element(page.getByRole('dialog').getByText(/ of Aldermoor, attest/)).toBeVisible();
+  await pick('KOL Financial Services Account');
+  await sign('Maya');
+  await press('I Agree');
+  await press('Place Order');
+  await expect.element(page.getByText(/order placed successfully/)).toBeVisible();
+  expect(phone.requestsTo(PRICES)).toMatchObject([{ body: { crdbEnabled: false } }]);
+  await expect.element(page.getByText('Insider')).not.toBeInTheDocument();
+});
+
 test('a tax rate that was raised holds until the participant goes back to the details', async () => {
   const { phone, begin, pick, press, chooseSale } = await openWizard();
   await begin('Exercise Stock Option');
