@@ -1,4 +1,4 @@
-import { readList, readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readListIfAny, readRows } from '@zek/responsive-common-ui/resources';
 
 /** Ways to cover the costs of an exercise on which more than a label depends. */
 export const COVER_COST = {
@@ -19,9 +19,9 @@ export interface CoverCost {
 }
 
 export const readCoverCosts = (list: unknown): CoverCost[] =>
-  readList(list ?? []).map((method) => ({
-    code: readText(method.exerciseMethodCode),
+  readListIfAny(list).map((method) => ({
+    code: readCode(method.exerciseMethodCode),
     isOffered: method.coverCostEnabled !== false,
-    subOptions: readRows(method.subOptionDto).map((option) => readText(option.optionCode)),
+    subOptions: readRows(method.subOptionDto).map((option) => readCode(option.optionCode)),
     hasAttributes: Array.isArray(method.coverCostAttributes) && method.coverCostAttributes.length > 0,
   }));

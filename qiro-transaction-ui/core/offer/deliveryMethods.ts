@@ -1,4 +1,11 @@
-import { type Row, readList, readRecord, readRows, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Row,
+  readCode,
+  readListIfAny,
+  readRecord,
+  readRows,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import type { Proceeds } from './products.ts';
 
 /** Codes of delivery methods on which more than a label depends. */
@@ -43,33 +50,33 @@ export interface DeliveryMethod {
 }
 
 export const readDeliveryMethods = (list: unknown): DeliveryMethod[] =>
-  readList(list ?? []).map((method) => {
-    const restriction = readText(method.restrictionSofCode);
+  readListIfAny(list).map((method) => {
+    const restriction = readCode(method.restrictionSofCode);
     return {
-      code: readText(method.deliveryMethodCode),
+      code: readCode(method.deliveryMethodCode),
       isOffered: method.deliveryMethodEnabled === true,
       restriction,
       isDirectRegistration: restriction === DIRECT_REGISTRATION,
-      userCode: readText(method.deliveryMethodUserCode),
+      userCode: readCode(method.deliveryMethodUserCode),
       subOptions: readRows(method.subOptionDto).map(readSubOption),
       fees: readRows(method.deliveryMethodFeeRange).map(readFees),
     };
   });
 
 function readSubOption({ accountNumber, optionUserCode, optionCode }: Row): DeliverySubOption {
-  const account = readText(accountNumber).trim();
+  const account = readCode(accountNumber);
   return {
-    value: (account || readText(optionCode)).toLowerCase(),
+    value: (account || readCode(optionCode)).toLowerCase(),
     accountNumber: account,
-    userCode: readText(optionUserCode),
+    userCode: readCode(optionUserCode),
   };
 }
 
 function readFees({ institutionType, tireType, feeRangeDetails }: Row): DeliveryFees {
   const [details] = readRows(feeRangeDetails);
   return {
-    institution: readText(institutionType),
-    tier: readText(tireType),
+    institution: readCode(institutionType),
+    tier: readCode(tireType),
     fees: textsOf(details?.feeDetails),
     ranges: textsOf(details?.rangeDetails),
   };
@@ -85,7 +92,7 @@ export interface Account {
 
 export const readAccounts = (reply: unknown): Account[] =>
   readRows(readRecord(reply).accountNumberList).map(({ accountNumber, primaryAccount }) => ({
-    accountNumber: readText(accountNumber).trim(),
+    accountNumber: readCode(accountNumber),
     primaryAccount: primaryAccount === true,
   }));
 

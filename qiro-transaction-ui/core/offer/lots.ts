@@ -1,8 +1,9 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import {
   type Row,
+  readCode,
   readDate,
-  readList,
+  readListIfAny,
   readNumber,
   readRows,
   readText,
@@ -56,8 +57,8 @@ export interface Lot {
 
 export function readLots(list: unknown, kind: LotKind): Lot[] {
   const members = LOT_MEMBERS[kind];
-  return readList(list ?? []).map((row, index) => {
-    const number = readText(row[members.number]).trim();
+  return readListIfAny(list).map((row, index) => {
+    const number = readCode(row[members.number]);
     const date = readLotDate(row[members.date]);
     const total = readNumber(row[members.total]) ?? 0;
     return {
@@ -70,18 +71,18 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
       restrictions: readRows(row.grantRestrictionList).map(({ restrictionType }) => Number(restrictionType)),
       isProductBlocked: row.shareProductLevelBlockEnabled === true,
       productId: productOf(row),
-      planType: readText(row.planType).trim(),
-      isDisqualifying: row.disqualifiedDispositionFlag === 'common.status.disqualifying',
+      planType: readCode(row.planType),
+      isDisqualifying: readCode(row.disqualifiedDispositionFlag) === 'common.status.disqualifying',
       row,
     };
   });
 }
 
-const productOf = (row: Row) => readText(row.shareProductId).trim();
+const productOf = (row: Row) => readCode(row.shareProductId);
 
 /** Whether the parts of a share in a lot count. */
 export function comesInParts(row: Row): boolean {
-  const origin = readText(row.shareOrigin).trim();
+  const origin = readCode(row.shareOrigin);
   return productOf(row) === 'ESPP' ? origin === '' : origin === 'D';
 }
 

@@ -1,8 +1,9 @@
 import {
   type Id,
   type Row,
+  readCode,
   readId,
-  readList,
+  readListIfAny,
   readNumber,
   readRecordIfAny,
   readRows,
@@ -53,7 +54,7 @@ export interface OrderType {
 export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
   if (!isOpenOrder && !Object.values(LOT_MEMBERS).some(({ list }) => Array.isArray(reply[list])))
     throw new TypeError('The reply has no lots');
-  const modes = readList(reply.grantsSharesDto ?? []);
+  const modes = readListIfAny(reply.grantsSharesDto);
   const attributes = attributesOf(readRows(reply.grantView2Attributes)[0]);
   const readKind = (kind: LotKind) =>
     readLots(reply[LOT_MEMBERS[kind].list], kind).filter(
@@ -63,22 +64,23 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
     exerciseType: readId(reply.exerciseType),
     stockPrice: readNumber(reply.stockPrice) ?? Number.NaN,
     fairMarketValue: readNumber(reply.fairMarketValue) ?? Number.NaN,
-    marketStatus: readText(reply.marketStatus),
+    marketStatus: readCode(reply.marketStatus),
     minShares: readNumber(reply.minShares),
     maxShares: readNumber(reply.maxShares),
     blockTradeMaxShares: readNumber(reply.blockTradeMaxShares),
     selectionModes: modes.map((mode) => ({
-      code: readText(mode.grantsSelectionMode),
+      code: readCode(mode.grantsSelectionMode),
       orderTypes: readRows(mode.selectedGrantOrderTypeMode).map((orderType) => ({
-        code: readText(orderType.orderTypesCode),
+        code: readCode(orderType.orderTypesCode),
         days: readText(
           attributesOf(readRows(orderType.selectedGrantOrderTypeAttributes)[0]).gtcExpirationDays,
         ),
       })),
     })),
     hasOrderTypes: Array.isArray(modes[0]?.selectedGrantOrderTypeMode),
-    isEverythingBarred: Boolean(attributes.proceedMethodRestriction) || attributes.blockAllShares === 'true',
-    showsDisposition: attributes.showDispCol === 'true',
+    isEverythingBarred:
+      Boolean(attributes.proceedMethodRestriction) || readCode(attributes.blockAllShares) === 'true',
+    showsDisposition: readCode(attributes.showDispCol) === 'true',
     // The service names each permission after the other product.
     barsDisqualifyingOptions: Boolean(attributes.ALLOWDISQESPP),
     barsDisqualifyingPurchases: Boolean(attributes.ALLOWDISQISO),

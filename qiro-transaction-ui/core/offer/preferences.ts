@@ -1,8 +1,9 @@
 import type { DateArray } from '@zek/responsive-common-ui';
 import {
+  readCode,
   readDate,
+  readPart,
   readRecord,
-  readRecordIfAny,
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
@@ -71,14 +72,14 @@ export function readPreferences(reply: unknown): Preferences {
       phase3CompanyEnabled: preferences.phase3CompanyEnabled === true,
       crdbEnabled: preferences.crdbEnabled === true,
     },
-    blackoutEnd: readDate(readRecordIfAny(preferences.blackoutPeriod).endDate),
+    blackoutEnd: readDate(readPart(preferences.blackoutPeriod).endDate),
     modes: readChoices(preferences.userPreferencesDto).map((entry) => ({
-      mode: readText(entry.transactionMode).toLowerCase(),
+      mode: readCode(entry.transactionMode).toLowerCase(),
       isOffered: entry.transactionModeEnabled === true,
       attributes: readAttributes(entry.transactionModeAttributes),
       products: readRows(entry.eligibleProducts)
         .map((product) => ({
-          code: readText(product.productIdentifier),
+          code: readCode(product.productIdentifier),
           isOffered: product.productEnabled === true,
           attributes: readAttributes(product.productAttributes),
         }))
@@ -90,7 +91,7 @@ export function readPreferences(reply: unknown): Preferences {
 
 const readAttributes = (list: unknown): Attribute[] =>
   readRows(list).map(({ attributeName, attributeEnabled }) => ({
-    name: readText(attributeName),
+    name: readCode(attributeName),
     isEnabled: attributeEnabled === true,
   }));
 

@@ -1,4 +1,4 @@
-import { readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readNumber, readRecord } from '@zek/responsive-common-ui/resources';
 import { readChoices } from '#core/requests/readChoices.ts';
 import { type CoverCost, readCoverCosts } from './coverCosts.ts';
 import { type DeliveryMethod, readDeliveryMethods } from './deliveryMethods.ts';
@@ -28,7 +28,7 @@ export function readProceedsOptions(reply: unknown): ProceedsOption[] {
 
 /** The services write "Cash", "SHARES" and "SHARE". */
 export function readProceeds(value: unknown): 'cash' | 'shares' | '' {
-  const mode = readText(value).toLowerCase();
+  const mode = readCode(value).toLowerCase();
   if (mode === 'cash') return 'cash';
   return mode.startsWith('share') ? 'shares' : '';
 }

@@ -1,10 +1,12 @@
 import { type ClientRequest, pathSegment } from '@zek/responsive-common-ui/host';
 import {
   createResources,
+  readCode,
   readId,
-  readList,
+  readListIfAny,
   readNumber,
   readRecord,
+  readRecordIfAny,
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
@@ -36,7 +38,7 @@ export const resources = createResources(readRequest, {
     read(reply: unknown) {
       const participant = readRecord(reply);
       return {
-        ticker: readText(participant.ticker),
+        ticker: readCode(participant.ticker),
         fullName: readText(participant.fullName),
         accounts: readAccounts(reply),
         /** The number for questions about orders. */
@@ -76,21 +78,21 @@ export const resources = createResources(readRequest, {
         language: 'en',
       }),
     read: (reply: unknown) =>
-      Object.fromEntries(Object.entries(readRecord(reply)).map(([key, text]) => [key, readText(text)])),
+      Object.fromEntries(Object.entries(readRecordIfAny(reply)).map(([key, text]) => [key, readText(text)])),
     initial: {} as Readonly<Record<string, string>>,
   },
   /** The company's stock, then the indexes. */
   STOCK_INDEXES: {
     request: () => (line.loadsQuotesAhead ? get(STOCK_INDEXES) : { url: STOCK_INDEXES, baseUrl: '' }),
     read: (reply: unknown) =>
-      readList(reply).map((quote) => ({
-        ticker: readText(quote.ticker),
+      readListIfAny(reply).map((quote) => ({
+        ticker: readCode(quote.ticker),
         stockPrice: readNumber(quote.stockPrice),
         priceChange: readNumber(quote.priceChange),
         priceChangePercent: readNumber(quote.priceChangePercent) ?? 0,
         /** "2025,3,05" and "16:00:00", on the exchange's clock. */
-        stockQuoteDate: readText(quote.stockQuoteDate),
-        stockQuoteTime: readText(quote.stockQuoteTime),
+        stockQuoteDate: readCode(quote.stockQuoteDate),
+        stockQuoteTime: readCode(quote.stockQuoteTime),
       })),
   },
   USER_PREFERENCE: {

@@ -18,8 +18,7 @@ export const TRANSFER_FORMS: Readonly<Record<TransferFormType, TransferFormTrait
 
 /** The form that a delivery method needs, or null. */
 export const transferFormOf = (deliveryMethod: string): TransferFormType | null =>
-  TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod.trim())) ??
-  null;
+  TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod)) ?? null;
 
 /** The same where the participant can fill it in here. Registered shares need none, although they have the code "8". */
 export function offeredFormOf(

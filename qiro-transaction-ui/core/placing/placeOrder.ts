@@ -1,6 +1,6 @@
 import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { isRecord, isRefusal, RequestError } from '@zek/responsive-common-ui/host';
-import { readRows, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readRows } from '@zek/responsive-common-ui/resources';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
 import { showToast } from '#core/dialogs/toaster.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
@@ -72,10 +72,10 @@ function readPlacement(reply: unknown): Placement {
     throw new TypeError('The answer speaks of no order');
   return {
     status: 'placed',
-    uniqueOrderReferenceId: readText(placed.uniqueOrderReferenceId).trim(),
+    uniqueOrderReferenceId: readCode(placed.uniqueOrderReferenceId),
     orders: readRows(placed.orders).map((order) => ({
-      uniqueOrderReferenceId: readText(order.uniqueOrderReferenceId).trim(),
-      prevUniqueOrderReferenceId: readText(order.prevUniqueOrderReferenceId).trim(),
+      uniqueOrderReferenceId: readCode(order.uniqueOrderReferenceId),
+      prevUniqueOrderReferenceId: readCode(order.prevUniqueOrderReferenceId),
     })),
   };
 }

@@ -1,4 +1,4 @@
-import { type Id, readText } from '@zek/responsive-common-ui/resources';
+import { type Id, readCode, readText } from '@zek/responsive-common-ui/resources';
 import { COVER_COST } from '#core/offer/coverCosts.ts';
 import { DELIVERY } from '#core/offer/deliveryMethods.ts';
 import { traitsOf } from '#core/offer/products.ts';
@@ -43,7 +43,7 @@ export function submitOrderRequest(sources: SubmitSources) {
     previousDeliveryMethod: order.previousDeliveryMethod,
     accountNumber: order.accountNumber,
     fairMarketValue: worksheet?.fairMarketValue ?? '',
-    currency: (lotKind === 'grants' && readText(selection.lots[0]?.row.currency)) || 'USD',
+    currency: (lotKind === 'grants' && readCode(selection.lots[0]?.row.currency)) || 'USD',
     fxRate: null,
     phoneNumber,
     cashDisbursement: {

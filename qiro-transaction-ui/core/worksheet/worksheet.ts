@@ -1,6 +1,7 @@
 import {
   type Id,
   type Row,
+  readCode,
   readId,
   readNumber,
   readRecord,
@@ -72,13 +73,13 @@ export function readWorksheet(reply: unknown, kind: LotKind): Worksheet {
 }
 
 const readTrade = (trade: Row): Trade => ({
-  tradeType: readText(trade.tradeType),
+  tradeType: readCode(trade.tradeType),
   uniqueOrderReferenceId: readId(trade.uniqueOrderReferenceId),
   lotKeys: Array.isArray(trade.grantsNumberList) ? trade.grantsNumberList.map(readLotKey) : null,
   rows: readRows(trade.worksheetReviewGrantsSummaryDto).map((row) => ({
-    labelCode: readText(row.labelCode),
+    labelCode: readCode(row.labelCode),
     total: readId(row.total),
-    currency: readText(row.currency),
+    currency: readCode(row.currency),
     isShown: row.display === true,
     byLot: Object.fromEntries(
       Object.entries(readRecordIfAny(row.grantLevelSummaryDetails)).map(([key, figure]) => [
@@ -90,15 +91,10 @@ const readTrade = (trade: Row): Trade => ({
 });
 
 /** The number of a grant or lot, alone or with its date: "G1;03/05/2024". Some services pad it with blanks. */
-const readLotKey = (key: unknown): string =>
-  readText(key)
-    .split(';')
-    .map((part) => part.trim())
-    .filter(Boolean)
-    .join(';');
+const readLotKey = (key: unknown): string => readText(key).split(';').map(readCode).filter(Boolean).join(';');
 
 const readNamedText = ({ attributeName, attributeEnabled, computedAttributesInfo }: Row): NamedText => ({
-  name: readText(attributeName),
+  name: readCode(attributeName),
   isEnabled: attributeEnabled === true,
   // The bounds of tax rates come as "= 22", and their texts have the sign already.
   values: Object.values(readRecordIfAny(computedAttributesInfo)).map((value) =>

@@ -35,6 +35,21 @@ test.each([
   },
 );
 
+test.each([[null], [''], [{}], [[]]])(
+  "settings, texts and quotes of which a service has nothing to say (%j) are in nobody's way",
+  async (nothing) => {
+    const { press } = await openWizard('/', 'everything', (services) => {
+      for (const path of ['/company-cct-settings', '/sof-code', '/properties', '/stock-indexes'])
+        services.answer(path, reply(nothing));
+    });
+    await expect.element(question).toBeVisible();
+    await press('View Quotes');
+    await expect.element(page.getByRole('dialog')).toBeVisible();
+    await expect.element(page.getByText('Bid Change')).not.toBeInTheDocument();
+    await expect.element(splash).not.toBeInTheDocument();
+  },
+);
+
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 test('a window is crossed out by a tap or a character, and gives the focus to the first button of the step', async () => {

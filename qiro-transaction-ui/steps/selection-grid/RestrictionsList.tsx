@@ -1,3 +1,4 @@
+import { readCode } from '@zek/responsive-common-ui/resources';
 import { readLotDate, writeLotDate } from '#core/offer/lots.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import styles from './RestrictionsList.module.css';
@@ -11,7 +12,7 @@ function date(value: unknown): string {
   return day ? writeLotDate(day) : notApplicable();
 }
 
-const text = (value: unknown) => t.code(value ? String(value) : notApplicable());
+const text = (value: unknown) => t.code(readCode(value) || notApplicable());
 
 const FIELDS: readonly { label: TextKey; value: (restriction: Restriction) => string }[] = [
   {
@@ -20,7 +21,7 @@ const FIELDS: readonly { label: TextKey; value: (restriction: Restriction) => st
   },
   {
     label: 'grid.modal.restrictions.field.restriction.type',
-    value: ({ restrictionType }) => text(restrictionType && `sofcode.glp_${restrictionType}`),
+    value: ({ restrictionType }) => text(restrictionType && `sofcode.glp_${readCode(restrictionType)}`),
   },
   {
     label: 'grid.modal.restrictions.field.restriction.start.date',

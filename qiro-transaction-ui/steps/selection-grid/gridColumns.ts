@@ -1,6 +1,6 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
-import { readNumber } from '@zek/responsive-common-ui/resources';
+import { readCode, readNumber } from '@zek/responsive-common-ui/resources';
 import { LOT_MEMBERS, type Lot, readLotDate } from '#core/offer/lots.ts';
 import { traitsOf } from '#core/offer/products.ts';
 import { SELECTION_MODE } from '#core/selection/sellChoices.ts';
@@ -131,7 +131,7 @@ export function gridSet({
     right,
   );
   const disposition = column('detailView2.detailsGrid.column.deposition_status', 281, ({ row }) =>
-    t.code(String(row.disqualifiedDispositionFlag ?? '')),
+    t.code(readCode(row.disqualifiedDispositionFlag)),
   );
   return {
     id: showsDisposition ? 'details-grid-2' : 'details-grid-3',
