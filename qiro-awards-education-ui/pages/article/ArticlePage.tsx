@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useParams } from 'react-router';
 import { useReportPageView } from '#core/analytics/usePageView.ts';
 import type { Article } from '#core/content/article.ts';
+import { articleRows } from '#core/content/articleRows.ts';
 import { articleWasViewed, needsNewPage } from '#core/content/lastArticle.ts';
 import { selectAwardTypes } from '#core/content/listedArticles.ts';
 import { unreadFirst } from '#core/content/orderArticles.ts';
@@ -77,8 +78,8 @@ function RelatedArticles({ awardTypeId, articleId }: { awardTypeId: string; arti
   return (
     <SectionBlock heading={t('related.title')} index={0}>
       <div className="teaser__grid teaser__grid--featured">
-        {related.map((article) => (
-          <Teaser key={`related-${article.id}`} article={article} place="related" />
+        {articleRows(related).map(({ key, article }) => (
+          <Teaser key={key} article={article} place="related" />
         ))}
       </div>
     </SectionBlock>

@@ -2,6 +2,7 @@ import { classes } from '@zek/responsive-common-ui/classes';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import { articleRows } from '#core/content/articleRows.ts';
 import type { ListedAwardType } from '#core/content/listedArticles.ts';
 import { routes } from '#core/routes.ts';
 import { SectionBlock } from '#core/sections/SectionBlock.tsx';
@@ -76,8 +77,8 @@ function FeaturedOnPhone({ awardType }: { awardType: ListedAwardType }) {
           <Teaser article={featured} place="featured" caption={t('featured.content.label')} />
         </div>
       )}
-      {others.slice(0, shown).map((article) => (
-        <div key={article.sectionId + article.id} className="teaser__grid--small">
+      {articleRows(others.slice(0, shown)).map(({ key, article }) => (
+        <div key={key} className="teaser__grid--small">
           <Teaser article={article} place="further" />
         </div>
       ))}

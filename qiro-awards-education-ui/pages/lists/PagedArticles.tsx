@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ListedArticle } from '#core/content/article.ts';
-import { routes } from '#core/routes.ts';
+import { articleRows } from '#core/content/articleRows.ts';
 import { ShowMoreButton } from '#core/sections/ShowMoreButton.tsx';
 import { useFocusOnMore } from '#core/sections/useFocusOnMore.ts';
 import { Teaser } from '#core/teaser/Teaser.tsx';
@@ -62,9 +62,8 @@ export function PagedArticles({
         aria-labelledby={`tab-item-${id}${tab === undefined ? '' : `-${tab}`}`}
       >
         <ul className="aggregatedContent__list">
-          {articles.slice(0, shown).map((article) => (
-            // An article can stand in two sections.
-            <li key={routes.article(article)}>
+          {articleRows(articles.slice(0, shown)).map(({ key, article }) => (
+            <li key={key}>
               <Teaser article={article} place={place} label={t('awardtype.in.label', article.awardType)} />
             </li>
           ))}

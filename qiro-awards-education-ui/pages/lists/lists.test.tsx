@@ -1,3 +1,4 @@
+import { reply, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { readArticle } from '#core/content/article.ts';
 import { openPortal } from '#testing/openPortal.tsx';
@@ -36,6 +37,29 @@ test.each([
   const { screen } = await openPortal(route);
   await expect.element(screen.getByRole('heading', { level: 1, name })).toBeVisible();
   await expect.element(screen.getByRole('heading', { level: 3 }).first()).toBeVisible();
+});
+
+test('an article that a list holds twice stays there twice in any order, and leaves it at once', async () => {
+  const articles = ['b', 'a', 'b', 'c'].map((id, index) => ({ id, headline: id, relevance: 9 - index }));
+  const awardTypes = [{ id: 'RSA', name: 'Stock', sections: [{ id: 'basics', articles }] }];
+  const bookmarks = ['b', 'c'].map((id, dateSaved) => ({ id, dateSaved }));
+  const { screen } = await openPortal('/content/mostpopular/all', {
+    prepare: (phone) => {
+      phone.answer('/mostpopular', reply({ results: articles }));
+      phone.answer('/dashboard', reply({ id: 'small', disableQuicktour: true, awardTypes }));
+      phone.answer('/participant-info', reply({ awards: [], bookmarks }));
+    },
+  });
+  const shown = (place: string) => textsOf(`${place} .teaser__hl`).join('');
+  for (const [order, expected] of Object.entries({ Alphabetical: 'abbc', Relevance: 'babc' })) {
+    await screen.getByRole('button', { name: order }).click();
+    await expect.poll(() => shown('.aggregatedContent__list')).toBe(expected);
+  }
+
+  window.location.hash = '/';
+  await expect.poll(() => shown('.favorites__list')).toBe('cbb');
+  await screen.getByRole('tabpanel').first().getByRole('button', { name: 'Favorites: c' }).click();
+  await expect.poll(() => shown('.favorites__list')).toBe('bb');
 });
 
 test('without a limit, the dashboard shows all saved articles', async () => {
