@@ -49,9 +49,8 @@ test.each([
   const { phone, store } = await openPortal();
   const before = participantOf(store)[list];
   const mend = phone.answer(request, reply({}, 500));
-  const { length } = phone.requests;
   await store.dispatch(action);
-  expect(phone.requests).toHaveLength(length + 1);
+  expect(phone.requestsTo(request)).toHaveLength(1);
   expect(participantOf(store)[list]).toBe(before);
   expect(store.getState().error).toBe(error);
 
@@ -113,27 +112,30 @@ test('signs that mean something in an address go there encoded', async () => {
   expect(phone.requestsTo(`DELETE ${address}`)).toHaveLength(1);
 });
 
-test('a bookmark whose answer is lost is neither sent again nor taken back', async () => {
-  const { phone, store } = await openPortal();
-  const sent = () => phone.requestsTo('POST /participant-content/bookmarks').length;
-  const isSaved = () => participantOf(store).bookmarks.some(({ id }) => id === 'opt-vesting');
-  const mendBookmarks = phone.answer('/bookmarks', async (request, respond) => {
-    await respond(request);
-    return { status: 504, payload: {} };
-  });
-  const mendParticipant = phone.answer('/participant-info', reply({}, 504));
-  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
-  expect(store.getState().error).toBe('error.favorites.notfavorited');
+test.each([500, 503, 504])(
+  'a bookmark that is saved, but answered with %i, is neither sent again nor taken back',
+  async (status) => {
+    const { phone, store } = await openPortal();
+    const sent = () => phone.requestsTo('POST /participant-content/bookmarks').length;
+    const isSaved = () => participantOf(store).bookmarks.some(({ id }) => id === 'opt-vesting');
+    const mendBookmarks = phone.answer('/bookmarks', async (request, respond) => {
+      await respond(request);
+      return { status, payload: {} };
+    });
+    const mendParticipant = phone.answer('/participant-info', reply({}, 504));
+    await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+    expect(store.getState().error).toBe('error.favorites.notfavorited');
 
-  mendParticipant();
-  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
-  expect([sent(), isSaved()]).toEqual([1, true]);
-  await store.dispatch(favouriteArticle('delete', 'opt-vesting'));
-  expect([sent(), isSaved()]).toEqual([2, false]);
-  mendBookmarks();
-  await store.dispatch(favouriteArticle('add', 'opt-vesting'));
-  expect([sent(), isSaved()]).toEqual([3, true]);
-});
+    mendParticipant();
+    await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+    expect([sent(), isSaved()]).toEqual([1, true]);
+    await store.dispatch(favouriteArticle('delete', 'opt-vesting'));
+    expect([sent(), isSaved()]).toEqual([2, false]);
+    mendBookmarks();
+    await store.dispatch(favouriteArticle('add', 'opt-vesting'));
+    expect([sent(), isSaved()]).toEqual([3, true]);
+  },
+);
 
 test('an article that is opened again before the service has answered is told of once', async () => {
   const { phone, store } = await openPortal();

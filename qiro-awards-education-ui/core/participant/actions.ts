@@ -1,4 +1,3 @@
-import { isRefusal } from '@zek/responsive-common-ui/host';
 import { newError } from '#core/errors/portalError.ts';
 import { addBookmark, askParticipantService, removeBookmark } from '#core/requests/participantService.ts';
 import type { AppThunk } from '#core/state.ts';
@@ -48,12 +47,12 @@ export const favouriteArticle =
       }
     });
 
-/** Articles whose bookmark was changed by a request of which no answer came. */
+/** Articles whose bookmark was changed by a request that the service has not confirmed. */
 const unclear = new Set<string>();
 
 /**
- * Saves a bookmark or removes it. Both are the same request to the service: sent again after a lost answer, it would
- * undo what it has done. So the service is asked first what it has.
+ * Saves a bookmark or removes it. Both are the same request to the service: sent again after a lost answer or an
+ * error, it could undo what it has done. So the service is asked first what it has.
  */
 async function changeBookmark(bookmark: Bookmark, isSaved: boolean): Promise<void> {
   const { id } = bookmark;
@@ -62,14 +61,10 @@ async function changeBookmark(bookmark: Bookmark, isSaved: boolean): Promise<voi
     return bookmarks.some((each) => each.id === id) === isSaved;
   }
   if (!unclear.has(id) || !(await isDone())) {
+    unclear.add(id);
     try {
       await (isSaved ? addBookmark(bookmark) : removeBookmark(bookmark));
     } catch (error) {
-      if (isRefusal(error)) {
-        unclear.delete(id);
-        throw error;
-      }
-      unclear.add(id);
       if (!(await isDone())) throw error;
     }
   }
