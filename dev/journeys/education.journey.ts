@@ -60,10 +60,27 @@ test.each(['qiro-latest', 'yvre-stable'])(
     await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
     await page.getByRole('link', { name: /My Progress/ }).click();
     await page.unroute(code);
+
+    // Without a connection, the message stays in place of the browser's own error page.
+    await page.context().setOffline(true);
+    const isMissed = page.waitForEvent('requestfailed');
+    await page.getByRole('button', { name: 'Close' }).click();
+    await isMissed;
+    await page.context().setOffline(false);
     await page.getByRole('button', { name: 'Close' }).click();
     await page.getByRole('heading', { name: 'Restricted Stock' }).waitFor();
   },
 );
+
+test('an article that the phone opens by itself leads back to the dashboard', async () => {
+  const page = await openPage({ width: 390, height: 717 });
+  await inPhoneApp(page);
+  await page.goto(
+    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-accept',
+  );
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
+});
 
 test('the player of another vendor needs a new page, and only that one tells that its article was read', async () => {
   const page = await openPage();

@@ -1,8 +1,10 @@
+import { isReachable } from '@zek/responsive-common-ui/reachable';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigate, useParams } from 'react-router';
+import { useLocation, useNavigate, useParams } from 'react-router';
 import { eventsTracking } from '#core/analytics/analytics.ts';
 import { hideError, type PortalError, portalErrors } from '#core/errors/portalError.ts';
 import { Icon } from '#core/icons/Icon.tsx';
+import { routes } from '#core/routes.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { line } from '#line';
@@ -19,6 +21,7 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   const t = useTexts();
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
+  const isLedBack = useLocation().state?.isLedBack;
   const { id: awardTypeId, articleId } = useParams();
   const dashboard = useAppSelector((state) => state.dashboard);
   const [focused] = useState(() => document.activeElement);
@@ -40,13 +43,17 @@ export function ErrorBox({ error, previousPath }: ErrorBoxProps) {
   // An error that takes the place of another one is not reported.
   useEffect(() => reportError(), []);
 
-  function close() {
+  async function close() {
     if (error === 'error.default') {
-      location.reload();
+      // Without a connection, the browser's own error page would take the place of this one.
+      if (await isReachable()) location.reload();
       return;
     }
     dispatch(hideError());
-    if (portalErrors[error].leadsBack) navigate(previousPath);
+    if (portalErrors[error].leadsBack) {
+      // The second page in a row that fails would only lead to the first one again.
+      navigate(isLedBack ? routes.dashboard : previousPath, { replace: true, state: { isLedBack: true } });
+    }
     // Else the focus would go with the button.
     if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
   }

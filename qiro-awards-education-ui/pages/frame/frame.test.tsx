@@ -82,6 +82,18 @@ test('a page that cannot be drawn says so in its place, and the next one shows',
   await expect.element(screen.getByRole('heading', { name: 'Next page' })).toBeVisible();
 });
 
+test('where the page before fails as well, closing the message leads to the dashboard', async () => {
+  const { phone } = await openPortal('/content/mostpopular/all');
+  await expect.element(page.getByRole('heading', { level: 1 })).toHaveTextContent('Most Popular');
+  phone.answer('/education-content/', reply({ statusCode: 503 }));
+  window.location.hash = '/awardtype/RSA/basics/rsa-accept';
+  for (const hash of ['#/content/mostpopular/all', '#/']) {
+    await page.getByRole('alert').getByRole('button').click();
+    await expect.poll(() => location.hash).toBe(hash);
+  }
+  await expect.element(page.getByRole('heading', { name: 'Recommended for You' })).toBeVisible();
+});
+
 test('the message in place of a missing article goes with its page', async () => {
   await openPortal('/awardtype/RSA');
   await expect.element(page.getByRole('main')).toBeVisible();
