@@ -1,6 +1,7 @@
 import { useLoadAhead } from '@zek/responsive-common-ui/load-ahead';
 import type { ComponentType } from 'react';
 import { Route, Routes } from 'react-router';
+import { paths } from '#core/routes.ts';
 import { Dashboard } from '../pages/dashboard/Dashboard.tsx';
 import { PageFrame } from '../pages/frame/PageFrame.tsx';
 import type { PageKind } from '../pages/frame/pageKinds.ts';
@@ -17,28 +18,28 @@ interface PortalPage {
 
 /** Every page of the portal. Other addresses show nothing. */
 const pages: readonly PortalPage[] = [
-  { path: '/', kind: 'dashboard', Page: Dashboard },
-  { path: '/myprogress', kind: 'progress', Page: laterPage((parts) => parts.MyProgress) },
+  { path: paths.dashboard, kind: 'dashboard', Page: Dashboard },
+  { path: paths.progress, kind: 'progress', Page: laterPage((parts) => parts.MyProgress) },
   {
-    path: '/awardtype/:id/:subCategoryId?',
+    path: paths.awardType,
     kind: 'awardType',
     Page: laterPage((parts) => parts.AwardTypePage),
   },
   {
-    path: '/awardtype/:id/:sectionId/:articleId',
+    path: paths.article,
     kind: 'article',
     Page: laterPage((parts) => parts.ArticlePage),
   },
   { path: '/content', kind: 'list', Page: () => null },
-  { path: '/content/new/:awardTypeId', kind: 'list', Page: () => <OwnList list="new" /> },
-  { path: '/content/favorites/:awardTypeId', kind: 'list', Page: () => <OwnList list="favorites" /> },
-  { path: '/content/recents/:awardTypeId', kind: 'list', Page: () => <OwnList list="recents" /> },
+  { path: paths.newArticles, kind: 'list', Page: () => <OwnList list="new" /> },
+  { path: paths.favorites, kind: 'list', Page: () => <OwnList list="favorites" /> },
+  { path: paths.recents, kind: 'list', Page: () => <OwnList list="recents" /> },
   {
-    path: '/content/mostpopular/:awardTypeId',
+    path: paths.mostPopular,
     kind: 'list',
     Page: laterPage((parts) => parts.MostPopular),
   },
-  { path: '/content/search/:query', kind: 'list', Page: laterPage((parts) => parts.SearchResults) },
+  { path: paths.search, kind: 'list', Page: laterPage((parts) => parts.SearchResults) },
 ];
 
 /** The page of the address, in one frame that stays while pages change. */

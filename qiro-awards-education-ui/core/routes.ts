@@ -1,3 +1,22 @@
+import { matchPath } from 'react-router';
+
+/** The addresses that links may lead to, as the router reads them. */
+export const paths = {
+  dashboard: '/',
+  progress: '/myprogress',
+  awardType: '/awardtype/:id/:subCategoryId?',
+  article: '/awardtype/:id/:sectionId/:articleId',
+  newArticles: '/content/new/:awardTypeId',
+  favorites: '/content/favorites/:awardTypeId',
+  recents: '/content/recents/:awardTypeId',
+  mostPopular: '/content/mostpopular/:awardTypeId',
+  search: '/content/search/:query',
+};
+
+/** Whether an address of the portal, such as "/content/search/query?q=tax", has a page. */
+export const hasPage = (address: string): boolean =>
+  Object.values(paths).some((path) => matchPath(path, address.replace(/[?#].*/, '')));
+
 /** Keeps the place of a missing segment. */
 const NOWHERE = '-';
 

@@ -25,7 +25,7 @@ test('what a page needs to find its elements stays, and the page may change them
   };
   const { container } = await render(<SafeContent markup={markup} prepare={prepare} />);
   expect(container.innerHTML).toBe(
-    `<div>${markup.replace(' onplay="alert(1)"', '').replace('"/a/b"', '"#/a/b" target="_blank" rel="noopener"')}</div>`,
+    `<div>${markup.replace(' onplay="alert(1)"', '').replace('"/a/b"', '"#/a/b"')}</div>`,
   );
 });
 

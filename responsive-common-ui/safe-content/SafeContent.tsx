@@ -14,6 +14,8 @@ export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children'
   prepare?: ((content: DocumentFragment) => void) | undefined;
   /** Frames of other sites show as well. */
   hasFrames?: boolean;
+  /** Parts of the text may be placed, such as a caption over its picture, but not outside the text's own box. */
+  hasPlacedParts?: boolean;
   as?: ElementType;
 }
 
@@ -28,8 +30,10 @@ export function SafeContent({
   markup,
   prepare,
   hasFrames = false,
+  hasPlacedParts = false,
   as: Element = 'div',
   onClick,
+  style,
   ...rest
 }: SafeContentProps) {
   const sender = useContext(LinkSender);
@@ -38,15 +42,24 @@ export function SafeContent({
       if (!element) return;
       const content = clean(markup, hasFrames);
       prepare?.(content);
+      openBesidePage(content);
+      if (!hasPlacedParts) keepInPlace(content);
       element.replaceChildren(content);
     },
-    [markup, prepare, hasFrames],
+    [markup, prepare, hasFrames, hasPlacedParts],
   );
   function handleClick(event: MouseEvent<HTMLDivElement>) {
     onClick?.(event);
     followLink(event, sender);
   }
-  return <Element {...rest} ref={showContent} onClick={handleClick} />;
+  return (
+    <Element
+      {...rest}
+      style={hasPlacedParts ? { ...style, contain: 'content' } : style}
+      ref={showContent}
+      onClick={handleClick}
+    />
+  );
 }
 
 function clean(markup: string, hasFrames: boolean): DocumentFragment {
@@ -57,12 +70,10 @@ function clean(markup: string, hasFrames: boolean): DocumentFragment {
       ...(hasFrames && { ADD_TAGS: ['iframe'], ADD_ATTR: ['allowfullscreen'] }),
     }) ?? new DocumentFragment();
   confineFrames(content);
-  openBesidePage(content);
-  if (!hasFrames) keepInPlace(content);
   return content;
 }
 
-/** Has no part of a text lie over the page, such as over its buttons. Only frames need to be placed. */
+/** Has no part of a text lie over the page, such as over its buttons. */
 function keepInPlace(content: DocumentFragment): void {
   for (const { style } of content.querySelectorAll<HTMLElement>('[style]')) style.removeProperty('position');
 }

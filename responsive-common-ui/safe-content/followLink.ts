@@ -20,9 +20,10 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
 
   const address = link.getAttribute('href') ?? '';
   if (address.startsWith('#')) {
-    const place = findPlace(event.currentTarget, address.slice(1));
-    place?.scrollIntoView();
-    if (place || sender) event.preventDefault();
+    const name = address.slice(1);
+    scrollTo(event.currentTarget, name);
+    // What looks like a route is one, in an app whose links are left to the browser.
+    if (sender || !name.startsWith('/')) event.preventDefault();
   } else if (sender) {
     const url = safeAddress(address);
     if (url) handlePostMessage({ appName: sender, action: 'url', value: { url, external_browser: false } });
@@ -31,7 +32,11 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
   }
 }
 
-function findPlace(content: Element, name: string): Element | null {
+function scrollTo(content: Element, name: string): void {
   const value = CSS.escape(name);
-  return content.querySelector(`[id="${value}"], [name="${value}"]`);
+  const place = content.querySelector(`[id="${value}"], [name="${value}"]`);
+  // As in any page, "#" and "#top" lead to the beginning.
+  const isTop = !place && /^(top)?$/i.test(name);
+  if (isTop) content.scrollTo(0, 0);
+  (isTop ? content : place)?.scrollIntoView();
 }

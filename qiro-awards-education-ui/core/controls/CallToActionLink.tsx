@@ -1,10 +1,10 @@
 import './CallToActionLink.css';
 import { classes } from '@zek/responsive-common-ui/classes';
-import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 import type { MouseEvent } from 'react';
 import { reportClick } from '#core/analytics/analytics.ts';
 import { targetOf } from '#core/analytics/targetOf.ts';
 import type { CallToAction } from '#core/content/dashboard.ts';
+import { readOfferLink } from '#core/links.ts';
 
 export interface CallToActionLinkProps {
   offer: CallToAction;
@@ -16,8 +16,7 @@ export interface CallToActionLinkProps {
 /** A picture that leads to an offer, in the portal or outside. */
 export function CallToActionLink({ offer, place, hasMargin = true }: CallToActionLinkProps) {
   const { imageUrl, hiddenText, targetUrl, tooltip } = offer;
-  // The address behind a redirection, such as "/go?to=https://…", leads out as well. Capitals may stand in an id.
-  const isOutside = /^https?:/i.test(targetUrl) || targetUrl.includes('http');
+  const href = readOfferLink(targetUrl);
   const report = (event: MouseEvent) =>
     reportClick({
       eventName: 'Link',
@@ -29,9 +28,8 @@ export function CallToActionLink({ offer, place, hasMargin = true }: CallToActio
     <div className={classes('cta__base', !hasMargin && 'cta__base--noMargin')}>
       <a
         data-unique={`lnk_cta${place}`}
-        {...(isOutside
-          ? { href: safeAddress(targetUrl), target: '_blank', rel: 'noopener' }
-          : { href: `#${targetUrl}`, onClick: report })}
+        href={href}
+        {...(href?.startsWith('#') ? { onClick: report } : { target: '_blank', rel: 'noopener' })}
       >
         <img src={imageUrl} alt="" title={tooltip} />
         <span className="is-visuallyHidden">{hiddenText}</span>

@@ -102,8 +102,12 @@ test('a badge leads somewhere only with a route', async () => {
 test.each([
   ['/go?to=https://firm.example', { href: '/go?to=https://firm.example', target: '_blank', rel: 'noopener' }],
   ['/awardtype/HTTP', { href: '#/awardtype/HTTP' }],
+  ['/awardtype/', { target: '_blank', rel: 'noopener' }],
+  ['mailto:awards@firm.example', { href: 'mailto:awards@firm.example', target: '_blank', rel: 'noopener' }],
+  ['tel:+15550100', { href: 'tel:+15550100', target: '_blank', rel: 'noopener' }],
+  ['www.firm.example', { href: 'https://www.firm.example', target: '_blank', rel: 'noopener' }],
   ['javascript:open("http://thief.example")', { target: '_blank', rel: 'noopener' }],
-])('an offer at %s is a link that can be followed', async (targetUrl, attributes) => {
+])('an offer at %s leads there, if it can be followed', async (targetUrl, attributes) => {
   const offer = { imageUrl: 'data:,', targetUrl, hiddenText: 'Offer', tooltip: '' };
   const { screen } = await openPortal('/', { part: <CallToActionLink offer={offer} place="right" /> });
   const link = screen.getByText('Offer').element().closest('a');

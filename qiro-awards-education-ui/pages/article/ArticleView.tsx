@@ -58,6 +58,7 @@ export function ArticleView({ article }: { article: Article }) {
           markup={article.htmlContent}
           prepare={prepare}
           hasFrames
+          hasPlacedParts
           onClick={followLink}
         />
       </div>

@@ -1,4 +1,4 @@
-import { reply, type StandInPhone } from '@zek/dev/testing';
+import { isInReach, reply, type StandInPhone } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openPortal } from '#testing/openPortal.tsx';
 import { standInTagManager } from '#testing/standInTagManager.ts';
@@ -27,15 +27,44 @@ test('an article counts as read once it shows, and only once', async () => {
   expect(views[0]?.data.page.pageInfo.pageName).toBe('Awards Education|Restricted Stock|Selling');
 });
 
-test('what editors write can neither run in the page nor lead it away', async () => {
-  const htmlContent = `<script>window.broken = true</script><img src="x:" onerror="window.broken = true" alt="">
+test('links lead to a place of the article, to a page of the portal or out of it, and nowhere else', async () => {
+  const links = {
+    '#costs': '#costs',
+    '#/myprogress': '#/myprogress',
+    'awardtype/RSA/basics/a1/': '#/awardtype/RSA/basics/a1',
+    '/awardtype/': null,
+    '/awardtype/RSA/basics/a1/more': null,
+    '#/nowhere': null,
+    '/content/terms.pdf': '/content/terms.pdf?mpid=MP-7f3a90',
+    'www.firm.example': 'https://www.firm.example?mpid=MP-7f3a90',
+    'mailto:awards@firm.example': 'mailto:awards@firm.example',
+    'tel:+15550100': 'tel:+15550100',
+  };
+  const markup = Object.keys(links).map(
+    (address) => `<p><a title="Link" href="${address}">${address}</a></p>`,
+  );
+  const htmlContent = `${markup.join('')}<p style="height: 3000px"></p><a name="costs">What it costs</a>`;
+  const { screen } = await openPortal(ARTICLE, { prepare: article({ htmlContent, hasExternalLink: true }) });
+  await screen.getByRole('link', { name: '#costs' }).click();
+  await expect.element(screen.getByText('What it costs')).toBeInViewport();
+  expect(location.hash).toBe(`#${ARTICLE}`);
+  const found = [...document.querySelectorAll('.article__body p a')];
+  expect(Object.fromEntries(found.map((link) => [link.textContent, link.getAttribute('href')]))).toEqual(
+    links,
+  );
+});
+
+test('what editors write can neither run in the page nor cover it or lead it away', async () => {
+  const htmlContent = `<p style="height: 90px"></p><script>window.broken = true</script><img src="x:" onerror="window.broken = true" alt="">
     <a href="javascript:alert(1)">run</a> <a class="cta" href="awardtype/OPT/s1/a4" onclick="alert(1)">inside</a>
     <a href="https://firm.example/sell?a=1">outside</a> <video data-nn-params-player="nonsense"></video>
-    <iframe src="https://films.example/1" title="Film"></iframe>`;
+    <iframe src="https://films.example/1" title="Film"></iframe>
+    <p style="position: fixed; inset: 0 0 auto; height: 90px">Above all</p>`;
   const { phone, screen } = await openPortal(ARTICLE, {
     prepare: article({ htmlContent, hasExternalLink: true }),
   });
   await expect.element(screen.getByText('run')).toBeVisible();
+  expect(isInReach(screen.getByRole('button', { name: 'Back' }).element())).toBe(true);
   const attributesOf = (text: string) =>
     Object.fromEntries(
       [...screen.getByText(text, { exact: true }).element().attributes].map((a) => [a.name, a.value]),

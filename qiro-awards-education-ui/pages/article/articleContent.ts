@@ -1,4 +1,7 @@
-import { safeAddress } from '@zek/responsive-common-ui/safe-content';
+import { directLinks } from '#core/links.ts';
+
+/** What links keep of their attributes. Other links may lead to their place by its id or name. */
+const OF_LINKS = ['class', 'id', 'name', 'href'];
 
 /**
  * Makes links and players of what the editors of an article have written. `addition` is put behind the address of each
@@ -7,34 +10,15 @@ import { safeAddress } from '@zek/responsive-common-ui/safe-content';
 export const prepareArticle =
   (addition: string) =>
   (content: DocumentFragment): void => {
-    for (const link of content.querySelectorAll('a')) replace(link, toLink(link, addition));
+    for (const link of content.querySelectorAll('a'))
+      for (const name of link.getAttributeNames()) if (!OF_LINKS.includes(name)) link.removeAttribute(name);
+    directLinks(content, addition);
     for (const video of content.querySelectorAll('video')) {
       const player = toPlayer(video);
       if (player) video.replaceWith(player);
       else video.remove();
     }
   };
-
-function replace(link: Element, other: Element): void {
-  if (link.className) other.className = link.className;
-  other.append(...link.childNodes);
-  link.replaceWith(other);
-}
-
-/** A link within the portal, or one that opens another site in a window of its own. */
-function toLink(link: Element, addition: string): Element {
-  const address = link.getAttribute('href') ?? '';
-  const other = document.createElement('a');
-  const segments = address.split('/').filter(Boolean);
-  if (segments[0] === 'awardtype') {
-    other.href = `#/${segments.join('/')}`;
-  } else if (address && safeAddress(address)) {
-    other.href = address + addition;
-    other.target = '_blank';
-    other.rel = 'noopener';
-  }
-  return other;
-}
 
 interface PlayerOptions {
   accountId: string;

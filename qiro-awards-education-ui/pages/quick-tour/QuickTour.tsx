@@ -3,6 +3,7 @@ import { eventsTracking } from '#core/analytics/analytics.ts';
 import { CloseButton } from '#core/controls/CloseButton.tsx';
 import { ModalDialog } from '#core/controls/ModalDialog.tsx';
 import { Icon } from '#core/icons/Icon.tsx';
+import { directLinks } from '#core/links.ts';
 import { hideQuickTour } from '#core/participant/actions.ts';
 import { offerQuickTour } from '#core/quick-tour/offerQuickTour.ts';
 import { closeQuickTour, dismissQuickTour } from '#core/quick-tour/quickTour.ts';
@@ -73,6 +74,8 @@ export function QuickTour({ page }: QuickTourProps) {
       <SafeContent
         className="message__content"
         markup={(page ?? ofAwardType ?? dashboard)?.htmlContent ?? ''}
+        prepare={directLinks}
+        hasPlacedParts
         tabIndex={0}
       />
       <footer className="message__footer message__footer--withChoice">

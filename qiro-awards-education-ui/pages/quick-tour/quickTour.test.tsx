@@ -102,8 +102,8 @@ test('opening and closing are reported, and the tour works by keyboard alone', a
 
 test('a tour shows its text and links, but runs nothing', async () => {
   const markup =
-    '<p>Welcome</p><script>document.title = "script"</script><img src="x:" alt="" onerror="document.title = \'image\'">' +
-    '<a href="javascript:alert(1)">Run</a><a href="#/myprogress">Progress</a>';
+    '<p style="position: absolute">Welcome</p><script>document.title = "script"</script><img src="x:" alt="" onerror="document.title = \'image\'">' +
+    '<a href="javascript:alert(1)">Run</a><a href="#top">Top</a><a href="#/myprogress">Progress</a>';
   const { title } = document;
   await openPortal('/', {
     participant: newcomer,
@@ -113,9 +113,10 @@ test('a tour shows its text and links, but runs nothing', async () => {
         return { status, payload: { ...(payload as object), htmlContent: markup } };
       }),
   });
-  await expect.element(tour.getByText('Welcome')).toBeVisible();
+  await expect.element(tour.getByText('Welcome')).toHaveStyle({ position: 'absolute' });
   expect(tour.element().querySelector('script, [onerror], [href^="javascript"]')).toBeNull();
   expect(document.title).toBe(title);
+  await tour.getByRole('link', { name: 'Top' }).click();
   await tour.getByRole('link', { name: 'Progress' }).click();
   await expect.element(tour).not.toBeInTheDocument();
 });
