@@ -15,7 +15,9 @@ export function useArticle(id: string) {
     const { error } = resources.select(state, 'ARTICLE', query);
     return error && (error === NOT_FOUND ? 'error.article.notfound' : 'error.article.notloaded');
   });
-  return record;
+  const { data } = record;
+  // A reply may leave out what it was asked for.
+  return { ...record, data: data && { ...data, id: data.id || id } };
 }
 
 /** What others read most of the dashboard. */

@@ -27,6 +27,13 @@ test('an article counts as read once it shows, and only once', async () => {
   expect(views[0]?.data.page.pageInfo.pageName).toBe('Awards Education|Restricted Stock|Selling');
 });
 
+test('an article that comes without its id is the one that the address names', async () => {
+  const { phone } = await openPortal(ARTICLE, { prepare: article({ id: undefined }) });
+  await expect
+    .poll(() => phone.requestsTo('/interactions'))
+    .toMatchObject([{ body: { id: 'rsa-two-minutes' } }]);
+});
+
 test('links lead to a place of the article, to a page of the portal or out of it, and nowhere else', async () => {
   const links = {
     '#costs': '#costs',
