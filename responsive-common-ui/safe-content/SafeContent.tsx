@@ -33,7 +33,6 @@ export function SafeContent({
   hasPlacedParts = false,
   as: Element = 'div',
   onClick,
-  style,
   ...rest
 }: SafeContentProps) {
   const sender = useContext(LinkSender);
@@ -55,7 +54,7 @@ export function SafeContent({
   return (
     <Element
       {...rest}
-      style={hasPlacedParts ? { ...style, contain: 'content' } : style}
+      {...(hasPlacedParts && { style: { contain: 'content' } })}
       ref={showContent}
       onClick={handleClick}
     />
