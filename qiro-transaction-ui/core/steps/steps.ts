@@ -113,7 +113,9 @@ export function stepAt(path: string, journey: Journey, detailsStep: OrderState['
   const segment = path.toLowerCase().split('/').at(-1);
   const address = segment === 'modify' ? '/details' : `/${segment}`;
   const found = stepsTaken(inOrder, journey).filter((step) => step.path === address);
-  return (found.find(({ name }) => name === detailsStep) ?? found[0])?.name ?? 'preferences';
+  // The first one shows where it has to be answered again, whichever was shown last.
+  const shown = found.find((step) => step.name === detailsStep || !step.isComplete(journey));
+  return (shown ?? found[0])?.name ?? 'preferences';
 }
 
 /**

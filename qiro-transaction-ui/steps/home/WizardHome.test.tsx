@@ -1,7 +1,7 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { openWizard } from '../../testing/openWizard.tsx';
+import { openLots, openWizard } from '../../testing/openWizard.tsx';
 
 const question = page.getByText('Do you want to do a real or model a transaction?');
 const splash = page.getByText('Sorry, something went wrong').first();
@@ -104,6 +104,21 @@ test('the phone leads forward past no step whose button was closed meanwhile', a
   await expect.poll(() => window.location.hash).toBe('#/');
   await expect.element(question).toBeVisible();
   await expect.element(amount).not.toBeInTheDocument();
+});
+
+test('who comes forward to lots after the terms have changed goes on where they belong', async () => {
+  const { phone } = await openLots();
+  await expect.element(page.getByText('What do you want to sell, and when?')).toBeVisible();
+  const answerWith = (path: string, more: object) =>
+    phone.answer(path, async (request, respond) => {
+      const { status, payload } = await respond(request);
+      return { status, payload: { ...Object(payload), ...more } };
+    });
+  answerWith('/user-preferences', { insiderEnabled: true });
+  window.location.hash = '/';
+  await expect.element(page.getByText('Insider', { exact: true })).toBeVisible();
+  window.location.hash = '/details';
+  await expect.element(page.getByText('What do you want to sell, and when?')).toBeVisible();
 });
 
 test('by keyboard, every step begins at its heading', async () => {
