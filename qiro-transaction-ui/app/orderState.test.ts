@@ -52,10 +52,14 @@ test.each([
 });
 
 test('a step counts as completed until one of its answers changes', () => {
-  const completed = after(...sale, completeStep('preferences'), completeStep('detailsTwo'));
+  const completed = after(
+    ...sale,
+    completeStep({ name: 'preferences' }),
+    completeStep({ name: 'detailsTwo' }),
+  );
   expect(isCompleted(completed, 'preferences')).toBe(true);
   // Going on from an earlier step completes no less than before.
-  expect(order(completed, completeStep('preferences')).completed).toBe('detailsTwo');
+  expect(order(completed, completeStep({ name: 'preferences' })).completed).toBe('detailsTwo');
   expect(order(completed, answered('federalTaxRate', '31.00')).completed).toBe('detailsTwo');
   expect(order(completed, answered('coverCost', '0')).completed).toBe('preferences');
   expect(order(completed, answered('transactionType', 'model')).completed).toBeNull();

@@ -37,7 +37,10 @@ export function order(state: OrderState = newOrder(), action: UnknownAction): Or
     };
   }
   if (completeStep.match(action)) {
-    return isCompleted(state, action.payload) ? state : { ...state, completed: action.payload };
+    const { name, shown } = action.payload;
+    return isCompleted(state, name)
+      ? state
+      : { ...state, completed: name, answers: { ...state.answers, ...shown } };
   }
   if (reopenStep.match(action)) return { ...state, completed: completedWithout(state, action.payload) };
   return keepOfOrder.match(action) ? { ...state, ...action.payload } : state;

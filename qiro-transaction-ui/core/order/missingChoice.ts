@@ -7,21 +7,23 @@ import type { Order } from './order.ts';
 
 /**
  * The first of the choices for proceeds, delivery and costs that is still to be made, as the text that asks for it;
- * null where none is left.
+ * null where none is left. What was chosen and is offered no longer is to be chosen anew.
  */
 export function findMissingChoice(order: Order): TextKey | null {
-  const { productIdentifier, proceedsType, deliveryMethod, coverCost, coverCostSubOption } = order;
-  if (!proceedsType) return 'transaction.proceedstype.error.msg';
-  if (!deliveryMethod) return 'transaction.deliverymethod.error.msg';
-  if (!hasDelivery(order)) return 'transaction.deliverymethodsuboption.error.msg';
+  const { productIdentifier, coverCosts, coverCost, coverCostSubOption } = order;
+  if (!order.isProceedsTypeOffered) return 'transaction.proceedstype.error.msg';
+  if (!hasDelivery(order))
+    return order.isDeliveryOffered
+      ? 'transaction.deliverymethodsuboption.error.msg'
+      : 'transaction.deliverymethod.error.msg';
   if (order.isCash && !isCashAvailable(order)) return 'button.next.continuetip';
   if (!traitsOf(productIdentifier).hasCosts) return null;
 
-  if (!coverCost) return 'transaction.coverCost.error.msg';
-  const hasSubOptions = order.coverCosts.some(
-    ({ code, subOptions }) => code === coverCost && subOptions.length > 0,
-  );
-  return (hasSubOptions || coverCost === COVER_COST.NET_SETTLED_EXERCISE) && !coverCostSubOption
+  const method = coverCosts.find(({ code, isOffered }) => isOffered && code === coverCost);
+  if (!method) return 'transaction.coverCost.error.msg';
+  const { subOptions } = method;
+  return (subOptions.length > 0 || coverCost === COVER_COST.NET_SETTLED_EXERCISE) &&
+    !subOptions.includes(coverCostSubOption)
     ? 'transaction.coverCostSuboption.error.msg'
     : null;
 }
@@ -33,10 +35,9 @@ export const hasDelivery = ({
   delivery,
   deliveryMethod,
   previousDeliveryMethod,
-  deliveryMethodSubOption,
+  isDeliveryOffered,
+  isSubOptionOffered,
 }: Order): boolean =>
   deliveryMethod === previousDeliveryMethod ||
-  (delivery !== undefined &&
-    (delivery.subOptions.length === 0 ||
-      deliveryMethodSubOption !== '' ||
-      delivery.userCode === DELIVERY.CHECK));
+  (isDeliveryOffered &&
+    (delivery?.subOptions.length === 0 || isSubOptionOffered || delivery?.userCode === DELIVERY.CHECK));

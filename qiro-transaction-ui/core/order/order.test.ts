@@ -43,6 +43,14 @@ test.each<[Partial<Answers>, string | null]>([
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1' }, 'deliverymethodsuboption'],
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1', deliveryMethodSubOption: 'a' }, null],
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '2' }, null],
+  // What was chosen and is offered no longer has to be chosen anew.
+  [{ productIdentifier: 'SELLSHARES', deliveryMethod: '3' }, 'deliverymethod'],
+  [
+    { productIdentifier: 'SELLSHARES', deliveryMethod: '1', deliveryMethodSubOption: 'c' },
+    'deliverymethodsuboption',
+  ],
+  [{ ...exercise, coverCost: '1' }, 'coverCost'],
+  [{ ...exercise, coverCost: '56', coverCostSubOption: '4085' }, 'coverCostSuboption'],
   [{ productIdentifier: 'CASHSETTLEDSAR', proceedsType: 'cash', deliveryMethod: '9' }, null],
   [exercise, 'coverCost'],
   [{ ...exercise, coverCost: '0' }, null],

@@ -54,6 +54,12 @@ export function completeOrder({
   const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
   const subOptions = delivery ? offeredSubOptions(delivery, productIdentifier, accounts) : [];
+  // Where there is a single account, it is taken, also if the cash lies in it.
+  const choosable = delivery?.subOptions.length === 1 ? delivery.subOptions : subOptions;
+  const deliveryMethodSubOption =
+    answers.deliveryMethodSubOption ??
+    ((deliveryMethod === openOrder?.deliveryMethod && openOrder.deliveryMethodSubOption) ||
+      accountByDefault(choosable, openOrder !== undefined));
   const moveCashAmount = answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0';
   const limitPrice = answers.limitPrice ?? openOrder?.limitPrice ?? '';
 
@@ -76,10 +82,14 @@ export function completeOrder({
     deliveryMethod,
     delivery,
     deliverySubOptions: subOptions,
-    deliveryMethodSubOption:
-      answers.deliveryMethodSubOption ??
-      ((deliveryMethod === openOrder?.deliveryMethod && openOrder.deliveryMethodSubOption) ||
-        accountByDefault(delivery, subOptions, openOrder !== undefined)),
+    deliveryMethodSubOption,
+    /** A later reply may no longer offer what was chosen from an earlier one. */
+    isProceedsTypeOffered:
+      openOrder !== undefined ||
+      traits.proceeds !== undefined ||
+      proceedsOptions.some(({ mode, isOffered }) => isOffered && mode === proceedsType),
+    isDeliveryOffered: delivery !== undefined && canChoose(delivery),
+    isSubOptionOffered: choosable.some(({ value }) => value && value === deliveryMethodSubOption),
     coverCosts: options.flatMap((option) => option.coverCosts),
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
@@ -121,11 +131,5 @@ export function completeOrder({
  * Chooses the account where there is only one, and in an open order, which always has one. Express delivery of a
  * check is left to the participant.
  */
-function accountByDefault(
-  delivery: DeliveryMethod | undefined,
-  offered: readonly DeliverySubOption[],
-  isOpenOrder: boolean,
-): string {
-  const [first, second] = delivery?.subOptions.length === 1 ? delivery.subOptions : offered;
-  return first?.accountNumber && (!second || isOpenOrder) ? first.value : '';
-}
+const accountByDefault = ([first, second]: readonly DeliverySubOption[], isOpenOrder: boolean): string =>
+  first?.accountNumber && (!second || isOpenOrder) ? first.value : '';

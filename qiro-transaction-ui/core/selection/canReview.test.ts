@@ -20,6 +20,30 @@ test.each([
   expect(canReview(order, selection, undefined)).toBe(isComplete);
 });
 
+test.each([
+  ['SELECTGRANTSMYSELF', '0', true],
+  ['SELECTGRANTSMYSELF', '4', false],
+  ['SELECTALL', '0', false],
+])(
+  'a sale of lots picked by %s, of type "%s", is among those that are offered: %s',
+  (mode, type, isOffered) => {
+    const { order, selection } = prepareOrder(
+      { ...limitOrder, grantsSelectionMode: mode, whenToSell: type },
+      {
+        shareExercisableDto: [purchase],
+        grantsSharesDto: [
+          {
+            grantsSelectionMode: 'SELECTGRANTSMYSELF',
+            selectedGrantOrderTypeMode: [{ orderTypesCode: '0' }],
+          },
+        ],
+      },
+    );
+    expect(selection.total).toBeGreaterThan(0);
+    expect(canReview(order, selection, undefined)).toBe(isOffered);
+  },
+);
+
 /** It waits for a price that the market has passed since. */
 const openOrder = {
   productIdentifier: 'SELLSHARES',

@@ -50,6 +50,19 @@ export function offeredOrderTypes(
     : orderTypes;
 }
 
+/** Whether lots can still be picked and sold as was chosen: those that come later may offer other ways. */
+export const isSaleOffered = (
+  reply: Pick<LotsReply, 'selectionModes' | 'hasOrderTypes'>,
+  order: OrderedProduct & { grantsSelectionMode: string | null; whenToSell: string | null },
+): boolean =>
+  order.productIdentifier === 'TRANSFERSHARES' ||
+  reply.selectionModes.some(
+    ({ code }) =>
+      code === order.grantsSelectionMode &&
+      (!reply.hasOrderTypes ||
+        offeredOrderTypes(reply, code, order).some((type) => type.code === order.whenToSell)),
+  );
+
 const COSTS_OF_EXERCISING: readonly string[] = [
   COVER_COST.CASH,
   COVER_COST.STOCK_SWAP,

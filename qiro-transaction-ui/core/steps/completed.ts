@@ -1,9 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
-import { STEP_NAMES, type StepName } from '#core/order/answers.ts';
+import { type Answers, STEP_NAMES, type StepName } from '#core/order/answers.ts';
 import type { OrderState } from '#core/state.ts';
 
-/** The participant leaves a step by its button. */
-export const completeStep = createAction<StepName>('COMPLETE_STEP');
+/**
+ * The participant leaves a step by its button. What the wizard had chosen there, for want of a choice, is their answer
+ * from now on: later replies change nothing in it.
+ */
+export const completeStep = createAction<{ name: StepName; shown?: Partial<Answers> }>('COMPLETE_STEP');
 
 /** A step is not complete any more until it is left by its button again. */
 export const reopenStep = createAction<StepName>('REOPEN_STEP');

@@ -33,11 +33,21 @@ export function useSteps(name: StepName) {
     goBack: () => goTo(dispatch(findNeighbour(name, 'previous'))),
     /** The step is complete. */
     goOn() {
-      dispatch(completeStep(name));
+      dispatch(complete(name));
       goTo(dispatch(findNeighbour(name, 'next')));
     },
   };
 }
+
+const complete =
+  (name: StepName): AppThunk =>
+  (dispatch, getState) => {
+    const { proceedsType, deliveryMethod, deliveryMethodSubOption } = selectOrder(getState());
+    // An open order names its own.
+    const isChosenHere = name === 'detailsOne' && !getState().order.isOpenOrder;
+    const shown = { ...(proceedsType && { proceedsType }), deliveryMethod, deliveryMethodSubOption };
+    dispatch(completeStep({ name, ...(isChosenHere && { shown }) }));
+  };
 
 const findNeighbour =
   (name: StepName, direction: 'next' | 'previous'): AppThunk<StepName | undefined> =>

@@ -34,6 +34,39 @@ test('cash is moved up to what there is', async () => {
   await expect.element(page.getByRole('button', { name: 'Place Order' })).toBeVisible();
 });
 
+test('cash goes to the account that was shown, or the participant is asked for another one', async () => {
+  const { phone, begin, pick, press } = await openWizard('/', 'everything', (services) => {
+    services.answer('/proceed-cover-costs', async (request, respond) => {
+      const { status, payload } = await respond(request);
+      const [option] = Object(payload).proceedDeliveryCostDto;
+      option.deliveryMethodsDto[0].subOptionDto.length = 2;
+      return { status, payload };
+    });
+  });
+  await begin('Get Cash');
+  await pick('Transfer to my KOL Financial Services Account');
+  const account = page.getByRole('radio', { name: /^KF 10/ });
+  await expect.element(account).toHaveAccessibleName('KF 10 44871 (RMA)');
+  await expect.element(account).toBeChecked();
+  await page.getByLabelText('Amount to move (USD)').fill('100');
+
+  // The cash lies in the other one by now.
+  phone.answer('/participant-summary', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    const accountNumberList = Object(payload).accountNumberList.map(
+      (entry: { primaryAccount: boolean }, index: number) => ({
+        ...entry,
+        primaryAccount: index === 0,
+      }),
+    );
+    return { status, payload: { ...Object(payload), accountNumberList } };
+  });
+  await press('Next');
+  await expect.element(account).toHaveAccessibleName('KF 10 59306');
+  await expect.element(account).not.toBeChecked();
+  await expect.element(next).toBeDisabled();
+});
+
 test('a limit order waits for a price that the market has not passed', async () => {
   const { press, chooseSale } = await openLots();
   await chooseSale('Sell all exercisable', 'Sell if target price is reached today');
