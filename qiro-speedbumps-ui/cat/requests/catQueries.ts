@@ -26,12 +26,10 @@ export async function saveCatIdentifier(data: CatIdentifierRequest): Promise<voi
 }
 
 /**
- * Whether the participant's identifier is on file. Only a plain yes lets an order through without one, and what is
- * neither yes nor no, such as the record of an error, fails. An empty reply knows of none.
+ * Whether the participant's identifier is on file. Only a plain yes lets an order through without one. Whatever else
+ * the reply says, the participant is asked, which shuts nobody out.
  */
 export async function fetchCatIdentifierAvailable(): Promise<boolean> {
   const { data } = await speedbumpsRequest({ url: ENDPOINTS.CAT_REPORTING_IDENTIFIER_AVAILABLE() });
-  if (data === true || data === 'true') return true;
-  if (!data || data === 'false') return false;
-  throw new TypeError('The reply is neither yes nor no');
+  return data === true || data === 'true';
 }

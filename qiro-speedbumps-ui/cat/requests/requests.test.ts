@@ -53,8 +53,8 @@ test.each([
   { answer: false, isOnFile: false },
   { answer: 'false', isOnFile: false },
   { answer: null, isOnFile: false },
-  { answer: { errorCode: 17 }, isOnFile: 'nobody knows' },
-  { answer: 'Out of order', isOnFile: 'nobody knows' },
+  { answer: { identifier: null }, isOnFile: false },
+  { answer: 'N', isOnFile: false },
   { answer: '<!-- 17 --><title>Maintenance</title>', isOnFile: 'nobody knows' },
 ])('the answer $answer says of an identifier on file: $isOnFile', async ({ answer, isOnFile }) => {
   standIn().answer('/identifier/available', reply(answer));

@@ -41,8 +41,11 @@ test('a link in the agreement opens in the phone app, and the order stays', asyn
   await press("I Don't Agree");
 });
 
-test('who is not known says so before the agreement, or stays', async () => {
-  const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(false)));
+test.each([
+  ['is not known', false],
+  ['may be known', { identifier: null }],
+])('who %s says so before the agreement, or stays', async (_, answer) => {
+  const { press } = await chooseSale((phone) => phone.answer(IDENTITY, reply(answer)));
   await press('Cancel');
   await expect.element(sale).toBeChecked();
   await expect.element(page.getByText('Order Agreement')).not.toBeInTheDocument();
@@ -68,13 +71,10 @@ test('a new identifier is sent under a spinner that lies over all else, and lead
   await expect.element(page.getByText('Order Agreement')).toBeVisible();
 });
 
-test.each([
-  ['is refused', reply(null, 500)],
-  ['gets no answer to its question', reply({ errorCode: 17 })],
-])('nobody goes on where the identity check %s, until Refresh has found it', async (_, answer) => {
+test('nobody goes on where the identity check is refused, until Refresh has found it', async () => {
   let recover = () => {};
   const { press } = await chooseSale((phone) => {
-    recover = phone.answer(IDENTITY, answer);
+    recover = phone.answer(IDENTITY, reply(null, 500));
   });
   await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
   expect(window.location.hash).toBe('#/');
