@@ -29,16 +29,19 @@ export function judgeLots({ order, reply, isOpenOrder, exerciseType, hasFraction
   const whenToSell = order.whenToSell ?? '';
   const limit = isLimitOrder(whenToSell) ? order.limit : 0;
   const marketPrice = reply ? marketValue(reply, order) : 0;
+  const highestPrice = limit > 0 ? limit : marketPrice;
   const isSaleSettled = isLimitOrder(whenToSell)
     ? limit > 0
     : whenToSell !== '' || reply?.hasOrderTypes === false;
+  // Each grant would seem to cost more than it brings.
+  const lacksPrice = !isOpenOrder && kind === 'grants' && isSaleSettled && Number.isNaN(highestPrice);
 
   const terms: Terms = {
-    picking: isOpenOrder ? 'asOrdered' : pickingOf(order, isSaleSettled),
+    picking: isOpenOrder ? 'asOrdered' : pickingOf(order, isSaleSettled && !lacksPrice),
     product: order.productIdentifier,
     isModel: order.transactionType === 'model',
     whenToSell,
-    highestPrice: limit > 0 ? limit : marketPrice,
+    highestPrice,
     deliveryRestriction: toCode(order.delivery?.restriction),
     exerciseRestriction: toCode(exerciseType),
     hasFractions,
@@ -74,6 +77,8 @@ export function judgeLots({ order, reply, isOpenOrder, exerciseType, hasFraction
       (order.productIdentifier === 'TRANSFERSHARES' ||
         (whenToSell !== '' && whenToSell !== ORDER_TYPE.AT_MARKET_PRICE)),
     marketPrice,
+    /** Grants cannot be picked without the price of today, unless the order has a limit. */
+    lacksPrice,
     /** How much the order takes of all lots together. */
     total,
     available: sumOfShares(lots.map(({ total }) => total)),

@@ -80,17 +80,25 @@ test('a limit order waits for a price that the market has not passed', async () 
   await expect.element(next).toBeEnabled();
 });
 
-test('grants wait for a price to judge them by', async () => {
+test('without a price of today, grants are picked by the limit of the order, or wait for Refresh', async () => {
   const offered: { stockPrice: number | null } = { stockPrice: null };
-  const { press } = await openLots(offered, 'Exercise Stock Option', [
+  const { press, select, chooseSale } = await openLots(offered, 'Exercise Stock Option', [
     'Cash',
     'Include in my paycheck',
     'Sell Shares',
   ]);
-  await expect.element(page.getByText('Sorry, something went wrong')).toBeVisible();
+  const failure = page.getByText('Sorry, something went wrong');
+  await chooseSale('Sell all exercisable', 'Sell if target price is reached today');
+  await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
+  await expect.element(next).toBeEnabled();
+  await expect.element(failure).not.toBeInTheDocument();
+
+  await select('Do you want to sell now or set a limit?', 'Sell shares at market price');
+  await expect.element(failure).toBeVisible();
+  await expect.element(next).toBeDisabled();
   offered.stockPrice = 50;
   await press('Refresh');
-  await expect.element(page.getByLabelText('How do you want to pick which grants to sell?')).toBeVisible();
+  await expect.element(next).toBeEnabled();
 });
 
 test('large orders, shares that belong to somebody else and a closed exchange are told of in turn', async () => {

@@ -29,13 +29,11 @@ export function DetailsTwo() {
   const lotsOffered = useResource('DETAILS_TWO', openOrder ? null : lotsRequest);
   const exerciseType = useResource('EXERCISE_TYPE', exerciseTypeRequest);
   const reply = openOrder?.details ?? lotsOffered.data;
-  const { kind, marketPrice } = useSelection();
+  const { lacksPrice } = useSelection();
   const dispatch = useAppDispatch();
   const { goOn, goBack } = useSteps('detailsTwo');
   useTermsNotice();
-  // Grants are judged by the price of today. Without it, each would seem to cost more than it brings.
-  const lacksPrice = !openOrder && kind === 'grants' && Number.isNaN(marketPrice);
-  const failed = lacksPrice ? lotsOffered : [lotsOffered, exerciseType].find(({ error }) => error);
+  const failed = [lotsOffered, exerciseType].find(({ error }) => error);
   if (failed) return <LoadFailure onRefresh={failed.reload} />;
 
   const leave = async () => {
@@ -59,7 +57,13 @@ export function DetailsTwo() {
           <Totals />
         </>
       )}
-      {reply && showsLots && <SelectionGrid reply={reply} />}
+      {reply &&
+        showsLots &&
+        (lacksPrice ? (
+          <LoadFailure isPart onRefresh={lotsOffered.reload} />
+        ) : (
+          <SelectionGrid reply={reply} />
+        ))}
       {openOrder && <DeliverySection />}
       <StepFooter
         // Analytics count the steps of new orders alone.
