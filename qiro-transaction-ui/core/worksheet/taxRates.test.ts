@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { rateFault, rateText, readTaxRate } from './taxRates.ts';
+import { rateFault, rateText, readTaxRate, shownRate } from './taxRates.ts';
 import { readWorksheet } from './worksheet.ts';
 
 const worksheet = readWorksheet(
@@ -34,4 +34,17 @@ test.each([
   ['1.005', '1.00'],
 ])('the rate %s is applied as %s', (typed, text) => {
   expect(rateText(typed)).toBe(text);
+});
+
+test.each([
+  ['22%', '22', '22.00%'],
+  [0, 0, '0.00%'],
+  ['', undefined, 'N/A'],
+  [null, undefined, 'N/A'],
+])('a rate that comes as %j is kept as %j and reads %s', (total, kept, shown) => {
+  const dto = [{ labelCode: '408', total }];
+  const sent = readWorksheet({ grantOrders: [{ worksheetReviewGrantsSummaryDto: dto }] }, 'grants');
+  const { rate } = readTaxRate(sent, 'stateTaxRate');
+  expect(rate).toBe(kept);
+  expect(shownRate(rate ?? '')).toBe(shown);
 });

@@ -1,5 +1,5 @@
 import { readNumber } from '@zek/responsive-common-ui/resources';
-import type { TextKey } from '#core/texts/index.ts';
+import { type TextKey, t } from '#core/texts/index.ts';
 import type { Worksheet } from './worksheet.ts';
 
 /** The two withholding rates that can be raised: the rows of the worksheet that hold them, and their bounds. */
@@ -12,8 +12,19 @@ export type TaxRateName = keyof typeof TAX_RATES;
 
 export const TAX_RATE_NAMES = Object.keys(TAX_RATES) as readonly TaxRateName[];
 
-/** A rate with two decimals, as it is applied and sent. */
-export const rateText = (rate: string | number): string => (Math.round(Number(rate) * 100) / 100).toFixed(2);
+/** A rate with two decimals, as it is applied and sent; empty where there is none. */
+export function rateText(rate: string | number): string {
+  const number = readNumber(withoutSign(rate));
+  return number === undefined ? '' : (Math.round(number * 100) / 100).toFixed(2);
+}
+
+/** The same as it is shown. */
+export const shownRate = (rate: string | number): string =>
+  rateText(rate) ? `${rateText(rate)}%` : t('common.status.notApplicable');
+
+/** Some rates come as "22%", and go back as the number alone. */
+const withoutSign = (rate: string | number) =>
+  typeof rate === 'string' ? rate.replace('%', '').trim() : rate;
 
 /** The rate by which the order is priced and what the company allows, as they were sent; absent where the worksheet says neither. */
 export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateName) {
@@ -21,8 +32,8 @@ export function readTaxRate({ trades, disclaimers }: Worksheet, name: TaxRateNam
   const [min, max] = bounds.map(
     (bound) => disclaimers.find((entry) => entry.name === `reviewpage.disclaimer.${bound}`)?.values[0],
   );
-  const row = trades[0]?.rows.find((entry) => entry.labelCode === labelCode);
-  return { rate: row?.total || undefined, min, max };
+  const { total = '' } = trades[0]?.rows.find((entry) => entry.labelCode === labelCode) ?? {};
+  return { rate: rateText(total) ? withoutSign(total) : undefined, min, max };
 }
 
 /** Why a typed rate cannot be applied; null where it can. */

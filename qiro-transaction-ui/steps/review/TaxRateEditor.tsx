@@ -4,7 +4,14 @@ import { answered } from '#core/order/answers.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
-import { rateFault, rateText, readTaxRate, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
+import {
+  rateFault,
+  rateText,
+  readTaxRate,
+  shownRate,
+  TAX_RATES,
+  type TaxRateName,
+} from '#core/worksheet/taxRates.ts';
 import type { Worksheet } from '#core/worksheet/worksheet.ts';
 import { TextInput } from '#kit';
 import { editPicture } from './pictures.ts';
@@ -25,12 +32,13 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
   const order = useOrder();
   const dispatch = useAppDispatch();
   const offered = readTaxRate(worksheet, name);
-  const applied = rateText(order[name] || (offered.rate ?? 0));
+  const rate = order[name] || (offered.rate ?? '');
+  const applied = rateText(rate);
   const label = t.code(`reviewview.table.${TAX_RATES[name].labelCode}`);
   if (typed === undefined)
     return (
       <>
-        {applied}%
+        {shownRate(rate)}
         <button
           type="button"
           aria-label={`${t('common.edit')} ${label}`}
@@ -43,7 +51,8 @@ export function TaxRateEditor({ name, worksheet, typed, onType, onApplied }: Tax
       </>
     );
 
-  const fault = rateFault(typed, offered);
+  // Where there is no rate, none need be typed.
+  const fault = typed || applied ? rateFault(typed, offered) : null;
   const apply = async () => {
     if (fault) return;
     if (rateText(typed) === applied) return onType(undefined);

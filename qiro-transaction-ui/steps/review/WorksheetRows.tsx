@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSelection } from '#core/selection/selectSelection.ts';
 import { t } from '#core/texts/index.ts';
 import { figureOf, isRowShown, RATE_ROWS } from '#core/worksheet/figure.ts';
-import { rateText, TAX_RATE_NAMES, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
+import { shownRate, TAX_RATE_NAMES, TAX_RATES, type TaxRateName } from '#core/worksheet/taxRates.ts';
 import type { Trade, WorksheetRow } from '#core/worksheet/worksheet.ts';
 import { feeTexts } from './feeTexts.ts';
 import styles from './Review.module.css';
@@ -28,7 +28,7 @@ export function WorksheetRows({ trade, editorOf }: WorksheetRowsProps) {
   const draw = (row: WorksheetRow) => {
     const name = TAX_RATE_NAMES.find((rate) => TAX_RATES[rate].labelCode === row.labelCode);
     if (name && editorOf) return editorOf(name);
-    return RATE_ROWS.includes(row.labelCode) ? `${rateText(row.total)}%` : figureOf(row, hasFractions);
+    return RATE_ROWS.includes(row.labelCode) ? shownRate(row.total) : figureOf(row, hasFractions);
   };
   return (
     <dl className={styles.rows}>
