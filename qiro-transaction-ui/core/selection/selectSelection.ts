@@ -42,7 +42,7 @@ const selectHasFractions = (state: TransactionState) =>
   traitsOf(selectOrder(state).productIdentifier).lotKind === 'shares';
 
 /** The lots that can be transacted, with the terms of today; undefined until they have come. */
-export const selectLotsReply = (state: TransactionState) =>
+const selectLotsReply = (state: TransactionState) =>
   selectOpenOrder(state)?.details ?? select(state, 'DETAILS_TWO', selectDetailsTwoRequest(state)).data;
 
 /** What the order takes of which lots. */

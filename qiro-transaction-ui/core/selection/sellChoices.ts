@@ -50,6 +50,17 @@ export function offeredOrderTypes(
     : orderTypes;
 }
 
+/** How many days an order stands that waits for its price; empty where it stands for none. */
+export function daysOf(
+  reply: Pick<LotsReply, 'selectionModes'> | undefined,
+  { grantsSelectionMode, whenToSell }: { grantsSelectionMode: string | null; whenToSell: string | null },
+): string {
+  const modes = reply?.selectionModes ?? [];
+  // An open order may have been picked in a way that is not offered beside it.
+  const mode = modes.find(({ code }) => code === grantsSelectionMode) ?? modes[0];
+  return mode?.orderTypes.find(({ code }) => code === whenToSell)?.days ?? '';
+}
+
 /** Whether lots can still be picked and sold as was chosen: those that come later may offer other ways. */
 export const isSaleOffered = (
   reply: Pick<LotsReply, 'selectionModes' | 'hasOrderTypes'>,

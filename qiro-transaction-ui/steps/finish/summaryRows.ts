@@ -5,6 +5,7 @@ import { traitsOf } from '#core/offer/products.ts';
 import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
+import { daysOf } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { t } from '#core/texts/index.ts';
 import { limitOf } from '#core/worksheet/figure.ts';
@@ -67,15 +68,9 @@ export function summaryRows({ order, selection, exerciseType, trades, orderNumbe
     reply?.hasOrderTypes &&
       whenToSell !== null && [
         t('FinishPage.whenToSell'),
-        t.code(`orderTypesCode.${whenToSell}`, undefined, { 0: daysOf(order, selection) }),
+        t.code(`orderTypesCode.${whenToSell}`, undefined, { 0: daysOf(reply, order) }),
       ],
     limit !== '' && [`${t('reviewview.table.411')}:`, limit],
   ];
   return rows.filter((row): row is Row => Boolean(row));
 }
-
-/** How long an order stands that waits for its price. */
-const daysOf = ({ grantsSelectionMode, whenToSell }: Order, { reply }: Selection): string =>
-  reply?.selectionModes
-    .find(({ code }) => code === grantsSelectionMode)
-    ?.orderTypes.find(({ code }) => code === whenToSell)?.days ?? '';

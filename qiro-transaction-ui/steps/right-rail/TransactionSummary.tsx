@@ -1,6 +1,6 @@
 import { DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useOrder } from '#core/order/selectOrder.ts';
-import { selectLotsReply, useSelection } from '#core/selection/selectSelection.ts';
+import { useSelection } from '#core/selection/selectSelection.ts';
 import { useAppSelector } from '#core/state.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 import { t } from '#core/texts/index.ts';
@@ -11,19 +11,15 @@ import styles from './TransactionSummary.module.css';
 export function TransactionSummary({ isFSSTabSelected }: { isFSSTabSelected: boolean }) {
   const order = useOrder();
   const selection = useSelection();
-  const modes = useAppSelector(selectLotsReply)?.selectionModes ?? [];
   const isOpenOrder = useAppSelector((state) => state.order.isOpenOrder);
   const step = useStepName();
-  const days =
-    modes.flatMap(({ orderTypes }) => orderTypes).find((type) => type.code === order.whenToSell && type.days)
-      ?.days ?? '';
   const isSplit = step === 'review' || step === 'finish';
 
   return (
     <div className={styles.summary}>
       <h3 id={DIALOG_TITLE}>{t('common.summary')}</h3>
       <dl>
-        {summaryRows({ order, selection, days, isSplit, isFSSTabSelected }).map(([label, value]) => (
+        {summaryRows({ order, selection, isSplit, isFSSTabSelected }).map(([label, value]) => (
           <div key={label}>
             <dt>{t(label)}:</dt>
             <dd>{value || (isOpenOrder ? t('common.status.notApplicable') : '-')}</dd>

@@ -5,7 +5,7 @@ import { coverCostName } from '#core/order/coverCostName.ts';
 import { deliveryName } from '#core/order/deliveryName.ts';
 import type { Order } from '#core/order/order.ts';
 import type { Selection } from '#core/selection/selection.ts';
-import { ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
+import { daysOf, ORDER_TYPE, SELECTION_MODE } from '#core/selection/sellChoices.ts';
 import { formatShares } from '#core/selection/shareCount.ts';
 import { type TextKey, t } from '#core/texts/index.ts';
 import { limitOf } from '#core/worksheet/figure.ts';
@@ -13,8 +13,6 @@ import { limitOf } from '#core/worksheet/figure.ts';
 export interface SummarySources {
   order: Order;
   selection: Selection;
-  /** How many days a limit order stands. */
-  days: string;
   /** From the review on, whole shares and the part of one are told apart. */
   isSplit: boolean;
   /** It is the part of a share that is shown. */
@@ -25,7 +23,7 @@ type Row = readonly [label: TextKey, value: string];
 
 /** What an order has come to, row by row. What was not chosen yet is empty. */
 export function summaryRows(sources: SummarySources): readonly Row[] {
-  const { order, selection, days } = sources;
+  const { order, selection } = sources;
   const { productIdentifier: product, proceedsType, grantsSelectionMode, isCash } = order;
   const hasNoChoice = grantsSelectionMode && selection.reply?.hasOrderTypes === false;
   const whenToSell = order.whenToSell ?? (hasNoChoice ? ORDER_TYPE.NOT_APPLICABLE : '');
@@ -38,7 +36,7 @@ export function summaryRows(sources: SummarySources): readonly Row[] {
   const whatToSell: Row = ['common.summary.whattosell', whatToSellText(sources)];
   const when: Row = [
     'common.summary.whentosell',
-    whenToSell ? t.code(`orderTypesCode.${whenToSell}`, '', { 0: days }) : '',
+    whenToSell ? t.code(`orderTypesCode.${whenToSell}`, '', { 0: daysOf(selection.reply, order) }) : '',
   ];
   const limit = limitOf(order);
   const sale: Row[] = limit ? [when, ['reviewview.table.411', limit]] : [when];
