@@ -3,19 +3,10 @@ import { transferFormOf } from '#core/offer/transferForms.ts';
 import type { Order } from '#core/order/order.ts';
 import { line } from '#line';
 
-/** The delivery methods for which the firm has to be told where the proceeds go, by what is ordered. */
-type InstructedMethods = Readonly<Partial<Record<string, readonly string[]>> & { others: readonly string[] }>;
-
-const INSTRUCTED_METHODS: InstructedMethods = {
-  GETCASH: ['3', '4', '8'],
-  TRANSFERSHARES: ['3', '6', 'X', 'X_KOL'],
-  others: ['3', '4', '6', '8', 'X', 'X_KOL'],
-};
-
-const EARLIER_METHODS: InstructedMethods = {
-  GETCASH: ['3', '4', '8'],
-  TRANSFERSHARES: ['3', 'X'],
-  others: ['3', '4', '6', '8'],
+/** The forms that have no meaning for what is ordered, although its delivery has the code of one. */
+const NEEDLESS_FORMS: Readonly<Partial<Record<string, readonly TransferFormType[]>>> = {
+  GETCASH: ['electronicShare'],
+  TRANSFERSHARES: ['ach', 'international'],
 };
 
 /** The form in which the firm is told where the proceeds go; null where it needs none. */
@@ -27,10 +18,14 @@ export function instructionsForm({
 }: Pick<Order, 'orderedAs' | 'proceedsType' | 'deliveryMethod' | 'delivery'>): TransferFormType | null {
   // Shares that are registered with the transfer agent have the code of a transfer of cash.
   if (delivery?.isDirectRegistration || (proceedsType === 'shares' && deliveryMethod === '8')) return null;
-  const methods = line.hasTransferForms ? INSTRUCTED_METHODS : EARLIER_METHODS;
-  return (methods[orderedAs.trim()] ?? methods.others).includes(deliveryMethod.trim())
-    ? transferFormOf(deliveryMethod)
-    : null;
+  const ordered = orderedAs.trim();
+  if (!line.hasTransferForms) {
+    // The earlier release speaks of instructions for these alone.
+    const methods = ordered === 'TRANSFERSHARES' ? ['3', 'X'] : ['3', '4', '6', '8'];
+    if (!methods.includes(deliveryMethod.trim())) return null;
+  }
+  const form = transferFormOf(deliveryMethod);
+  return form && !NEEDLESS_FORMS[ordered]?.includes(form) ? form : null;
 }
 
 /** The form that the participant can fill in here. */
