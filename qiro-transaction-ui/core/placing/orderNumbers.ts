@@ -1,3 +1,4 @@
+import type { OrderState } from '#core/state.ts';
 import { FRACTIONAL_TRADE, type Trade, type Worksheet } from '#core/worksheet/worksheet.ts';
 import type { Placement } from './placement.ts';
 
@@ -25,14 +26,20 @@ export function orderNumbersOf(
 }
 
 /**
- * The order to which transfer instructions belong. Parts of a share go to the participant's own account wherever whole
- * ones are sold with them.
+ * The order to which transfer instructions belong; empty before it is placed. Parts of a share go to the participant's
+ * own account wherever whole ones are sold with them. A changed order may keep its number.
  */
-export function instructedOrder(placement: Placement, worksheet: Worksheet | null): string {
+export function instructedOrder({
+  placement,
+  worksheet,
+  isOpenOrder,
+  orderRefNumber,
+}: Pick<OrderState, 'placement' | 'worksheet' | 'isOpenOrder' | 'orderRefNumber'>): string {
   const trades = worksheet?.trades ?? [];
   const trade = trades.find(({ tradeType }) => tradeType !== FRACTIONAL_TRADE) ?? trades[0];
   return (
     orderNumbersOf(placement, worksheet, trade ? [trade] : []) ||
-    (placement.status === 'placed' ? placement.uniqueOrderReferenceId : '')
+    (placement.status === 'placed' ? placement.uniqueOrderReferenceId : '') ||
+    (isOpenOrder ? orderRefNumber : '')
   );
 }

@@ -99,7 +99,9 @@ test.each([
 ])('%#: each trade has its order number', (placement, priced, tradeType, number, instructed) => {
   const trades = priced?.trades.filter((trade) => trade.tradeType === tradeType) ?? [];
   expect(orderNumbersOf(placement, priced, trades)).toBe(number);
-  expect(instructedOrder(placement, priced)).toBe(instructed);
+  const kept = { placement, worksheet: priced, orderRefNumber: 'changed' };
+  expect(instructedOrder({ ...kept, isOpenOrder: false })).toBe(instructed);
+  expect(instructedOrder({ ...kept, isOpenOrder: true })).toBe(instructed || 'changed');
 });
 
 test.each([

@@ -64,17 +64,22 @@ const placeWithForm = (): AppThunk<Promise<Outcome>> => async (dispatch, getStat
   return !form || (await dispatch(saveInstructions())) ? 'done' : 'withoutInstructions';
 };
 
-/** Saves the form for the order that was placed, and says whether that went well. */
-export const saveInstructions = (): AppThunk<Promise<boolean>> => async (_, getState) => {
-  const state = getState();
-  const { placement, worksheet } = state.order;
-  const form = offeredInstructionsForm(selectOrder(state));
-  const orderId = instructedOrder(placement, worksheet);
-  // Without an order the form would become the standing instruction.
-  if (!form || !orderId) return false;
-  try {
+/** Saves a form for the order that was placed, and says whether there is one. It fails where the service does. */
+export const saveForOrder =
+  (form: TransferFormType): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const orderId = instructedOrder(getState().order);
+    // Without an order the form would become the standing instruction.
+    if (!orderId) return false;
     await whileBusy(save(form, orderId));
     return true;
+  };
+
+/** Saves the order's own form, and says whether that went well. */
+export const saveInstructions = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const form = offeredInstructionsForm(selectOrder(getState()));
+  try {
+    return form !== null && (await dispatch(saveForOrder(form)));
   } catch (error) {
     // The answer of the service may repeat the bank account.
     console.error('The instructions were not saved', error instanceof Error ? error.name : '');
