@@ -35,13 +35,13 @@ export type DetailsTwoRequest = ReturnType<typeof detailsTwoRequest>;
 
 export const detailsTwoRequest = (
   order: ChosenWay & {
-    isModelled: boolean;
+    isOfferedAsModel: boolean;
     circumstances: Circumstances;
     deliveryMethod: string;
     deliveryMethodSubOption: string;
   },
 ) => ({
-  ...detailsOneRequest(order.productIdentifier, order.isModelled, order.circumstances),
+  ...detailsOneRequest(order.productIdentifier, order.isOfferedAsModel, order.circumstances),
   productCategory: traitsOf(order.productIdentifier).lotKind === 'shares' ? 'MULT' : '',
   proceedMode: order.proceedsType,
   deliveryMethod: order.deliveryMethod,

@@ -69,7 +69,7 @@ export function completeOrder({
      * The services offer more for a model. Where it is placed in the end, they are still asked for the same, because
      * that is what the participant has chosen from.
      */
-    isModelled: !openOrder && answers.transactionType !== 'real',
+    isOfferedAsModel: !openOrder && answers.transactionType !== 'real',
     productIdentifier,
     /** Cash is withdrawn: there are no lots to pick from, and nothing is priced. */
     isCash: traits.lotKind === null,

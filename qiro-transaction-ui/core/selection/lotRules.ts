@@ -45,8 +45,8 @@ export interface JudgedLot extends Lot {
 
 /** Judges a lot. `typed` is what the participant takes of it; absent while it is not ticked. */
 export function judgeLot(lot: Lot, terms: Terms, typed: number | string | undefined): JudgedLot {
-  const { isBarred, isHarmless, ...marks } = findRestrictions(lot, terms);
-  const isClosed = isBarred || (marks.hasRestrictions && !isHarmless);
+  const { isBarred, isAffected, ...marks } = findRestrictions(lot, terms);
+  const isClosed = isBarred || isAffected;
   const shared = { ...lot, ...marks };
 
   switch (terms.picking) {
@@ -100,12 +100,12 @@ function findRestrictions(lot: Lot, terms: Terms) {
     isExerciseTypeRestricted,
     isDispositionBarred,
     hasRestrictions: lot.restrictions.length > 0 || lot.isProductBlocked || isDispositionBarred,
-    isHarmless: !(
+    // Restrictions on other ways to transact leave the lot open.
+    isAffected:
       isDeliveryRestricted ||
       isExerciseTypeRestricted ||
       (carries(lot, RESTRICTION.ISO_FOR_NET_SETTLEMENT) &&
-        [deliveryRestriction, exerciseRestriction].some((type) => NET_SETTLED_EXERCISES.includes(type ?? 0)))
-    ),
+        [deliveryRestriction, exerciseRestriction].some((type) => NET_SETTLED_EXERCISES.includes(type ?? 0))),
     // Models may try out what a real transaction may not do.
     isBarred:
       isDispositionBarred ||

@@ -13,7 +13,7 @@ import { orderNumbersOf } from '#core/placing/orderNumbers.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { selectExerciseType, useSelection } from '#core/selection/selectSelection.ts';
 import { useAppDispatch, useAppSelector } from '#core/state.ts';
-import { startAt } from '#core/steps/startAt.ts';
+import { focusHeading } from '#core/steps/focusHeading.ts';
 import { addressOf } from '#core/steps/steps.ts';
 import { useGo } from '#core/steps/useGo.ts';
 import { useStepMark } from '#core/steps/useStepMark.ts';
@@ -21,7 +21,7 @@ import { t } from '#core/texts/index.ts';
 import { hasInstructionsOnFile, type Trade } from '#core/worksheet/worksheet.ts';
 import { ShownTrades } from '../review/ShownTrades.tsx';
 import styles from './Finish.module.css';
-import { summaryRows, transactionName } from './summaryRows.ts';
+import { outcomeRows, transactionName } from './outcomeRows.ts';
 
 /** The last step: what became of the order. */
 export default function Finish() {
@@ -56,7 +56,7 @@ export default function Finish() {
   return (
     <div className="worksheetLeftRail">
       <img src={Icon.IconOk} alt="" className={styles.success} />
-      <Heading priority={1} ref={startAt}>
+      <Heading priority={1} ref={focusHeading}>
         {isPlaced ? t('BIB.message.product', { 0: transactionName(order) }) : t('BIB.modelfinish.message')}
       </Heading>
       <OrderSummary />
@@ -88,7 +88,7 @@ function OrderSummary() {
   const selection = useSelection();
   const rowsOf = (trades: readonly Trade[]) => {
     const orderNumber = placement.status === 'placed' ? orderNumbersOf(placement, worksheet, trades) : null;
-    return summaryRows({ order, selection, exerciseType, trades, orderNumber });
+    return outcomeRows({ order, selection, exerciseType, trades, orderNumber });
   };
 
   return (

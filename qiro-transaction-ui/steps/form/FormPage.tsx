@@ -8,7 +8,7 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { forgetFailure } from '#core/dialogs/failure.ts';
 import { ModalWindow } from '#core/dialogs/ModalWindow.tsx';
 import { keepOfOrder, useAppDispatch, useAppSelector } from '#core/state.ts';
-import { startAt } from '#core/steps/startAt.ts';
+import { focusHeading } from '#core/steps/focusHeading.ts';
 import { WizardWrapper } from '#kit';
 import { Toaster } from '#steps/home/Toaster.tsx';
 import styles from './Form.module.css';
@@ -70,7 +70,7 @@ export function FormPage({
       className={styles.wizard}
       styleContent={{ padding: 0 }}
       header={
-        <h1 className={styles.title} ref={startAt}>
+        <h1 className={styles.title} ref={focusHeading}>
           {getFormTitle(form)}
         </h1>
       }

@@ -5,7 +5,7 @@ import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { closeHostModal } from '#core/phone/phone.ts';
 import { showOrders } from '#core/placing/showOrders.ts';
 import { useAppDispatch } from '#core/state.ts';
-import { startAt } from '#core/steps/startAt.ts';
+import { focusHeading } from '#core/steps/focusHeading.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './Form.module.css';
 
@@ -15,7 +15,7 @@ export function SaveSuccess() {
   return (
     <div className={styles.outcome}>
       <img src={Icon.IconOk} alt="" width={80} height={80} />
-      <Heading priority={1} ref={startAt}>
+      <Heading priority={1} ref={focusHeading}>
         {t('forms:header.save.success')}
       </Heading>
       <FixedFooter>

@@ -1,6 +1,6 @@
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppSelector } from '#core/state.ts';
-import { startAt, useBusyFocus } from '#core/steps/startAt.ts';
+import { focusHeading, useBusyFocus } from '#core/steps/focusHeading.ts';
 import { useStepName } from '#core/steps/useSteps.ts';
 
 /** Begins each step at the first heading of its page. The last step comes later and begins at its own. */
@@ -11,7 +11,7 @@ export function useStepFocus(page: RefObject<HTMLElement | null>, isShown: boole
     // A wizard that has just been opened takes no focus. After Refresh, an element around the step has it.
     const hasFocus = document.activeElement !== document.body;
     if (!(hasBegun || hasFocus) || step === 'finish') return;
-    startAt(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
+    focusHeading(page.current?.querySelector<HTMLElement>('h1, h3') ?? null);
   });
   // Chosen options scroll into view in an effect: the page has to start at its top before that.
   useLayoutEffect(() => {

@@ -9,7 +9,7 @@ let awaited: HTMLElement | null = null;
  * Shows a new page from its top, and gives its heading the focus. What led there is gone: a keyboard or a screen
  * reader would begin just anywhere.
  */
-export function startAt(heading: HTMLElement | null): void {
+export function focusHeading(heading: HTMLElement | null): void {
   if (!heading) return;
   heading.tabIndex = -1;
   heading.focus({ preventScroll: true });

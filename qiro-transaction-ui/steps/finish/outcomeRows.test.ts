@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Answers } from '#core/order/answers.ts';
 import { readWorksheet } from '#core/worksheet/worksheet.ts';
 import { prepareOrder } from '../../testing/prepareOrder.ts';
-import { summaryRows } from './summaryRows.ts';
+import { outcomeRows } from './outcomeRows.ts';
 
 const sale: Partial<Answers> = {
   productIdentifier: 'SELLSHARES',
@@ -69,6 +69,6 @@ test.each([
 ])('the last step sums up $name', ({ answers, trades, orderNumber, rows }) => {
   const prepared = prepareOrder(answers);
   expect(
-    summaryRows({ ...prepared, exerciseType: '', trades, orderNumber }).map((row) => row.join(' ')),
+    outcomeRows({ ...prepared, exerciseType: '', trades, orderNumber }).map((row) => row.join(' ')),
   ).toEqual(rows);
 });

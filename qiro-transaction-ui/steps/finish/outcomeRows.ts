@@ -30,7 +30,7 @@ export const transactionName = ({ orderedAs, productIdentifier }: Order): string
   t.code(orderedAs || productIdentifier, t.code(productIdentifier));
 
 /** What there is to say of trades that were placed, or of a model. */
-export function summaryRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {
+export function outcomeRows({ order, selection, exerciseType, trades, orderNumber }: PlacedTrades): Row[] {
   const { isCash, proceedsType, whenToSell } = order;
   const { counted } = traitsOf(order.productIdentifier);
   const isReal = orderNumber !== null;
