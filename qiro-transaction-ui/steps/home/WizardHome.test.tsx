@@ -114,9 +114,9 @@ test('who comes forward to lots after the terms have changed goes on where they 
       const { status, payload } = await respond(request);
       return { status, payload: { ...Object(payload), ...more } };
     });
-  answerWith('/user-preferences', { insiderEnabled: true });
+  answerWith('/user-preferences', { blackoutEnabled: true, blackoutPeriod: { endDate: [2026, 3, 14] } });
   window.location.hash = '/';
-  await expect.element(page.getByText('Insider', { exact: true })).toBeVisible();
+  await expect.element(page.getByText(/restriction ending on 3\/14\/2026 and/)).toBeVisible();
   window.location.hash = '/details';
   await expect.element(page.getByText('What do you want to sell, and when?')).toBeVisible();
 });

@@ -81,7 +81,7 @@ test('the earlier release has its quotes before anybody looks', async () => {
 });
 
 test('the summary follows the order, and tells a part of a share from whole ones', async () => {
-  const { prepareSale, press } = await openWizard();
+  const { phone, prepareSale, press, reopen } = await openWizard();
   const summary = async () => {
     await press('View Summary');
     const text = panel.element().textContent;
@@ -98,4 +98,16 @@ test('the summary follows the order, and tells a part of a share from whole ones
   expect(await summary()).toMatch(
     /Delivery:Deposit to my KOL Financial Services AccountWhat to Sell:0\.\d{3}When to Sell:Sell shares at market price/,
   );
+
+  const forAmount = {
+    grantsSelectedMode: 'ENTERTARGETAMOUNT',
+    capitalRequired: 5000,
+    grantView2Attributes: [{ attributeName: 'STRC' }],
+  };
+  phone.answer('GET /transaction/order', async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...Object(payload), ...forAmount } };
+  });
+  await reopen('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
+  expect(await summary()).toMatch(/What to Sell:5000$/);
 });
