@@ -118,16 +118,18 @@ test.each([
   expect(order.deliveryMethodSubOption).toBe(expected);
 });
 
-test.each<[string, Partial<Answers>, string]>([
+test.each<[string, Partial<Answers>, string, state?: string]>([
   ['1', {}, 'b'],
   // The participant has looked at another delivery, and come back.
   ['1', { deliveryMethod: '1' }, 'b'],
   ['1', { deliveryMethod: '2' }, ''],
+  ['1', { deliveryMethod: '2' }, 'b', 'PEXE'],
   ['2', { deliveryMethod: '1' }, 'a'],
 ])(
   'an open order by delivery %s that is changed by %j goes to account "%s"',
-  (deliveryMethod, answers, account) => {
+  (deliveryMethod, answers, account, orderStatusIdentifier) => {
     const { order } = prepareChange(answers, {
+      orderStatusIdentifier,
       productIdentifier: 'SELLSHARES',
       deliveryMethod,
       subOptionDeliveryMethod: deliveryMethod === '1' ? 'b' : null,

@@ -51,13 +51,15 @@ export function completeOrder({
   const canChoose = (method: DeliveryMethod) =>
     method.isOffered || offeredFormOf(method, platformSettings) !== null;
   const [onlyDelivery] = deliveryMethods.length === 1 ? deliveryMethods.filter(canChoose) : [];
-  const deliveryMethod = answers.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
+  // An order that was carried out in part meanwhile goes on to where that part went.
+  const chosen: Partial<Answers> = openOrder?.hasFixedDelivery ? {} : answers;
+  const deliveryMethod = chosen.deliveryMethod ?? openOrder?.deliveryMethod ?? onlyDelivery?.code ?? '';
   const delivery = deliveryMethods.find(({ code }) => code === deliveryMethod);
   const subOptions = delivery ? offeredSubOptions(delivery, productIdentifier, accounts) : [];
   // Where there is a single account, it is taken, also if the cash lies in it.
   const choosable = delivery?.subOptions.length === 1 ? delivery.subOptions : subOptions;
   const deliveryMethodSubOption =
-    answers.deliveryMethodSubOption ??
+    chosen.deliveryMethodSubOption ??
     ((deliveryMethod === openOrder?.deliveryMethod && openOrder.deliveryMethodSubOption) ||
       accountByDefault(choosable, openOrder !== undefined));
   const moveCashAmount = answers.moveCashAmount ?? openOrder?.moveCashAmount ?? '0';

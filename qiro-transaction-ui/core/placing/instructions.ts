@@ -18,14 +18,13 @@ export function instructionsForm({
 }: Pick<Order, 'orderedAs' | 'proceedsType' | 'deliveryMethod' | 'delivery'>): TransferFormType | null {
   // Shares that are registered with the transfer agent have the code of a transfer of cash.
   if (delivery?.isDirectRegistration || (proceedsType === 'shares' && deliveryMethod === '8')) return null;
-  const ordered = orderedAs.trim();
   if (!line.hasTransferForms) {
     // The earlier release speaks of instructions for these alone.
-    const methods = ordered === 'TRANSFERSHARES' ? ['3', 'X'] : ['3', '4', '6', '8'];
-    if (!methods.includes(deliveryMethod.trim())) return null;
+    const methods = orderedAs === 'TRANSFERSHARES' ? ['3', 'X'] : ['3', '4', '6', '8'];
+    if (!methods.includes(deliveryMethod)) return null;
   }
   const form = transferFormOf(deliveryMethod);
-  return form && !NEEDLESS_FORMS[ordered]?.includes(form) ? form : null;
+  return form && !NEEDLESS_FORMS[orderedAs]?.includes(form) ? form : null;
 }
 
 /** The form that the participant can fill in here. */

@@ -1,3 +1,4 @@
+import { readCode } from '@zek/responsive-common-ui/resources';
 import type { OrderState } from '#core/state.ts';
 import { FRACTIONAL_TRADE, type Trade, type Worksheet } from '#core/worksheet/worksheet.ts';
 import type { Placement } from './placement.ts';
@@ -16,7 +17,7 @@ export function orderNumbersOf(
   const numberOf = (trade: Trade) => {
     const order = orders.findLast(({ prevUniqueOrderReferenceId }) => {
       const known = trades.find(
-        (entry) => String(entry.uniqueOrderReferenceId).trim() === prevUniqueOrderReferenceId,
+        (entry) => readCode(entry.uniqueOrderReferenceId) === prevUniqueOrderReferenceId,
       );
       return known ? known === trade : trade.tradeType === 'MARKET';
     });
