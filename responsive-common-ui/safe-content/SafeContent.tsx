@@ -61,6 +61,12 @@ export function SafeContent({
   );
 }
 
+/** Whether anything of a text can be seen once it is safe: scanned pages have pictures alone. */
+export function showsAnything(markup: string): boolean {
+  const content = clean(markup, false);
+  return content.textContent.trim() !== '' || content.querySelector('img[src], svg') !== null;
+}
+
 function clean(markup: string, hasFrames: boolean): DocumentFragment {
   const content =
     DOMPurify.sanitize(markup, {

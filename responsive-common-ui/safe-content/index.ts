@@ -1,3 +1,3 @@
 export { escapeMarkup, escapeValues } from './escapeMarkup.ts';
-export { SafeContent, type SafeContentProps } from './SafeContent.tsx';
+export { SafeContent, type SafeContentProps, showsAnything } from './SafeContent.tsx';
 export { safeAddress } from './safeAddress.ts';

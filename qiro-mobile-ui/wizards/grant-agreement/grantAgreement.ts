@@ -1,5 +1,5 @@
-import { isRecord } from '@zek/responsive-common-ui/host';
-import { readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { showsAnything } from '@zek/responsive-common-ui/safe-content';
 
 export const OGC_PATH = {
   START: 'start',
@@ -24,20 +24,26 @@ export interface Agreement {
   declineButtonCode: string;
 }
 
-/** An agreement as its service sends it; nothing where the reply is empty: there is nothing to decide then. */
-export function readAgreement(reply: unknown): Agreement | null {
+/** An agreement as its service sends it. Nobody can agree to a reply that shows no text. */
+export function readAgreement(reply: unknown): Agreement {
   const agreement = readRecord(reply);
-  if (!isRecord(reply) || Object.keys(agreement).length === 0) return null;
   const { declineAllowed } = agreement;
+  const agreementText = readText(agreement.agreementText);
+  if (!showsAnything(agreementText)) throw new TypeError('The agreement has no text');
   return {
-    agreementText: readText(agreement.agreementText),
+    agreementText,
     esignatureFullName: readText(agreement.esignatureFullName),
     isDeclineAllowed: declineAllowed !== false && declineAllowed !== null,
-    acceptButtonCode: readText(agreement.acceptButtonCode),
-    declineButtonCode: readText(agreement.declineButtonCode),
+    acceptButtonCode: readCode(agreement.acceptButtonCode),
+    declineButtonCode: readCode(agreement.declineButtonCode),
   };
 }
 
-/** Whether a typed name signs the agreement: letter by letter, but for the runs of blanks that services send. */
-export const signs = (typed: string, { esignatureFullName }: Agreement) =>
-  typed === esignatureFullName.replace(/ {2,}/g, ' ');
+/** Whether a typed name signs the agreement: letter by letter, but for the blanks that services pad names with. */
+export function signs(typed: string, { esignatureFullName }: Pick<Agreement, 'esignatureFullName'>): boolean {
+  const name = asTyped(esignatureFullName.replace(/ {2,}/g, ' '));
+  return [name, name.trim()].includes(asTyped(typed));
+}
+
+/** Keyboards differ in how they write an accent, and those of iPhones curl apostrophes. */
+const asTyped = (name: string) => name.normalize().replace(/[‘’]/g, "'");
