@@ -11,7 +11,7 @@ const taxes = getTaxWizardLink('RA-20311', `${nextYear}-09-15`).replace('start',
 
 async function readAndSign() {
   await page.getByTestId('input-field').fill('Maya Lindqvist');
-  page.getByTestId('wizard-agreement').element().parentElement?.scrollTo(0, 100_000);
+  page.getByTestId('wizard-agreement').element().closest('section')?.scrollTo(0, 100_000);
   await expect.element(page.getByRole('button', { name: 'Accept' })).toBeEnabled();
 }
 

@@ -1,4 +1,4 @@
-import { readRecord } from '@zek/responsive-common-ui/resources';
+import { readRecordIfAny } from '@zek/responsive-common-ui/resources';
 import { platformSettingCodes } from '@zek/responsive-common-ui/settings';
 import { listOf, post } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
@@ -10,7 +10,7 @@ export const { loadAhead: loadSharedResource, useResource: useSharedResource } =
   LANGUAGE_PROPERTIES: {
     request: (texts: { keys: readonly string[]; keyPrefixes: readonly string[]; language: string }) =>
       post(`${prefix.properties}/properties`, texts),
-    read: (reply: unknown) => readRecord(reply),
+    read: (reply: unknown) => readRecordIfAny(reply),
     initial: {},
     isAlwaysFresh: true,
   },

@@ -7,6 +7,8 @@ import { t } from '../texts/index.ts';
 
 export interface AgreementConfirmScreenProps {
   title: string;
+  /** A decision is on its way, be it this one or the other. */
+  isSending: boolean;
   /** The decision was sent and did not arrive. */
   hasFailed: boolean;
   handleOnConfirm: () => void;
@@ -16,6 +18,7 @@ export interface AgreementConfirmScreenProps {
 /** Asks once more before a decision is sent. */
 export const AgreementConfirmScreen = ({
   title,
+  isSending,
   hasFailed,
   handleOnConfirm,
   handleOnDecline,
@@ -23,9 +26,18 @@ export const AgreementConfirmScreen = ({
   hasFailed ? (
     <ErrorSplashScreen handleOnRefresh={handleOnConfirm} />
   ) : (
-    <SuccessLayout picture={{ src: WizardPicture.Warning, alt: 'warning' }} title={title}>
-      <Binding>
-        <Button primary label={t('wizard.ogc.label.button.confirm')} onClick={handleOnConfirm} />
+    <SuccessLayout
+      picture={{ src: WizardPicture.Warning, alt: 'warning' }}
+      title={title}
+      subtitle={isSending && t('wizard.status.sending')}
+    >
+      <Binding isShown={!isSending}>
+        <Button
+          primary
+          label={t('wizard.ogc.label.button.confirm')}
+          disabled={isSending}
+          onClick={handleOnConfirm}
+        />
       </Binding>
       <Button label={t('wizard.ogc.label.button.back.to.agreement')} onClick={handleOnDecline} />
     </SuccessLayout>

@@ -18,14 +18,13 @@ import { grantFields } from './grantFields.tsx';
 import type { GrantRecords } from './grantResources.ts';
 import { openAgreementFile } from './openAgreementFile.ts';
 import { canAccept } from './steps.ts';
+import type { Reading } from './useReading.ts';
 
 export interface AgreementStepProps {
   records: GrantRecords;
-  /** The participant has seen the end of the agreement. */
-  scrolled: boolean;
+  reading: Reading;
   /** The name that was typed to sign it. */
   inputValue: string;
-  handleOnScrolledToBottom: () => void;
   handleOnChange: (name: string) => void;
   handleOnAcceptAgreement: () => void;
   handleOnDeclineAgreement: () => void;
@@ -34,8 +33,7 @@ export interface AgreementStepProps {
 /** The agreement to read, and to sign where the plan asks for it. */
 export function AgreementStep({
   records: { serverTexts, agreement, summary },
-  scrolled,
-  handleOnScrolledToBottom,
+  reading: { isRead, textRef, handleEnd },
   handleOnAcceptAgreement,
   handleOnDeclineAgreement,
   ...signature
@@ -44,7 +42,7 @@ export function AgreementStep({
   const texts = withServerTexts(t, serverTexts.data);
 
   if (hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
-  const terms = isLoading ? null : agreement.data;
+  const terms = isLoading ? undefined : agreement.data;
   return (
     <WizardPage
       header={
@@ -62,15 +60,14 @@ export function AgreementStep({
             <Button
               primary
               label={texts.code(`newogc.buttonlabel${terms.acceptButtonCode}`)}
-              disabled={!canAccept({ terms, isRead: scrolled, typedName: signature.inputValue })}
+              disabled={!canAccept({ terms, isRead, typedName: signature.inputValue })}
               onClick={handleOnAcceptAgreement}
             />
           </ButtonRow>
         )
       }
       isContentLoading={isLoading}
-      // A placeholder is short: its end is not that of the agreement.
-      handleOnScrolledToBottom={() => terms && handleOnScrolledToBottom()}
+      handleOnScrolledToBottom={handleEnd}
     >
       {isLoading ? (
         <DetailsSkeleton />
@@ -82,7 +79,7 @@ export function AgreementStep({
             context={{ t: texts }}
             hasFormattedLabels={line.formatsGrantTexts}
           />
-          {terms && <Terms terms={terms} texts={texts} {...signature} />}
+          {terms && <Terms terms={terms} texts={texts} textRef={textRef} {...signature} />}
         </>
       )}
     </WizardPage>
@@ -94,19 +91,21 @@ interface TermsProps extends Pick<AgreementStepProps, 'inputValue' | 'handleOnCh
   texts: ReturnType<typeof withServerTexts>;
 }
 
-function Terms({ terms, texts, ...signature }: TermsProps) {
+function Terms({ terms, texts, textRef, ...signature }: TermsProps & Pick<Reading, 'textRef'>) {
   const explanation = texts.code('newogc.acceptdeclineverbiage', '');
   return (
     <>
-      <WizardSpacer />
-      <SafeContent
-        className={styles.text}
-        markup={terms.agreementText}
-        data-testid="wizard-agreement"
-        onClick={openAgreementFile}
-      />
-      <WizardSpacer />
-      <PlanText text={explanation} data-testid="wizard-accept-decline-text" />
+      <div ref={textRef}>
+        <WizardSpacer />
+        <SafeContent
+          className={styles.text}
+          markup={terms.agreementText}
+          data-testid="wizard-agreement"
+          onClick={openAgreementFile}
+        />
+        <WizardSpacer />
+        <PlanText text={explanation} data-testid="wizard-accept-decline-text" />
+      </div>
       {terms.esignatureFullName && <Signature terms={terms} texts={texts} {...signature} />}
     </>
   );

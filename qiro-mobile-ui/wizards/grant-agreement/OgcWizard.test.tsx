@@ -19,16 +19,25 @@ const changeTerms = (phone: ReturnType<typeof standIn>, members: object) =>
     return { status, payload: { ...(payload as object), ...members } };
   });
 
+const decisions = (phone: ReturnType<typeof standIn>) =>
+  phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1));
+
 async function readAndSign() {
   await signature.fill(NAME);
-  page.getByTestId('wizard-agreement').element().parentElement?.scrollTo(0, 100_000);
+  page.getByTestId('wizard-agreement').element().closest('section')?.scrollTo(0, 100_000);
 }
 
 test('a participant reads an agreement to its end, signs it, and accepts it once', async () => {
   const phone = standIn();
   // A page shows runs of blanks as one.
   changeTerms(phone, { esignatureFullName: NAME.replace(' ', '   ') });
+  const release = phone.hold('GET /agreements/grants');
   await openApp(getOgcWizardLink(GRANT));
+  // The end of a placeholder is not that of the agreement.
+  const content = page.getByRole('region', { name: 'Grant Communications' });
+  await expect.element(content).toBeVisible();
+  content.element().dispatchEvent(new Event('scroll'));
+  release();
   await signature.fill(NAME);
   await expect.element(button('Accept')).toBeDisabled();
   await readAndSign();
@@ -68,7 +77,26 @@ test('a decision that failed is sent again, and neither of two is taken for the 
   letThrough();
   await button('Refresh').click();
   await expect.element(heading).toHaveTextContent('Grant Communication declined');
-  expect(phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1))).toEqual(['DECLINE', 'DECLINE']);
+  expect(decisions(phone)).toEqual(['DECLINE', 'DECLINE']);
+});
+
+test('no decision can be confirmed while another one is on its way', async () => {
+  const phone = standIn();
+  const letThrough = phone.answer('PUT', reply('down', 503));
+  const release = phone.hold('PUT');
+  await openApp(getOgcWizardLink(GRANT));
+  await readAndSign();
+  await button('Accept').click();
+  await button('Yes, confirm').click();
+  await button('No, back to agreement').click();
+  await button('Decline').click();
+  await expect.element(button('Yes, confirm')).toBeDisabled();
+  await expect.element(page.getByText('Your request is being sent').first()).toBeVisible();
+  release();
+  letThrough();
+  await button('Yes, confirm').click();
+  await expect.element(heading).toHaveTextContent('Grant Communication declined');
+  expect(decisions(phone)).toEqual(['ACCEPT', 'DECLINE']);
 });
 
 test('an agreement whose signature was taken back cannot be accepted', async () => {
@@ -144,3 +172,49 @@ test('a short agreement can be accepted at once, and is not asked for again on t
     `/grants/summary/${GRANT}`,
   ]);
 });
+
+test('an agreement that its pictures make longer has to be read to its new end', async () => {
+  const phone = standIn();
+  phone.answer(
+    'GET /agreements/grants',
+    reply({ agreementText: '<img alt="Page 1">Short.', acceptButtonCode: 1 }),
+  );
+  await openApp(getOgcWizardLink(GRANT));
+  await expect.element(button('Accept')).toBeEnabled();
+  const agreement = page.getByTestId('wizard-agreement').element();
+  agreement
+    .querySelector('img')
+    ?.setAttribute(
+      'src',
+      'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>',
+    );
+  await expect.element(button('Accept')).toBeDisabled();
+  agreement.closest('section')?.scrollTo(0, 100_000);
+  await button('Accept').click();
+  await button('No, back to agreement').click();
+  await expect.element(button('Accept')).toBeEnabled();
+});
+
+test('a plan that words nothing itself can be agreed to all the same', async () => {
+  const phone = standIn();
+  phone.answer('/properties', reply([]));
+  await openApp(getOgcWizardLink(GRANT));
+  await readAndSign();
+  await button('newogc.buttonlabel1').click();
+  await expect.element(heading).toHaveTextContent('Do you want to accept this grant?');
+  await button('Yes, confirm').click();
+  await expect.element(heading).toHaveTextContent('Grant Communication accepted');
+});
+
+test.each([undefined, ' ', '<script>agree()</script><p>&nbsp;</p>'])(
+  'nobody is asked to agree to the text %j',
+  async (agreementText) => {
+    const phone = standIn();
+    const answerAgain = changeTerms(phone, { agreementText });
+    await openApp(getOgcWizardLink(GRANT));
+    await expect.element(button('Refresh')).toBeVisible();
+    answerAgain();
+    await button('Refresh').click();
+    await expect.element(button('Accept')).toBeVisible();
+  },
+);

@@ -12,6 +12,7 @@ import { AgreementStep } from './AgreementStep.tsx';
 import { OGC_PATH, type OgcAction, type OgcStep } from './grantAgreement.ts';
 import { decide, useGrantRecords } from './grantResources.ts';
 import { STEPS } from './steps.ts';
+import { useReading } from './useReading.ts';
 
 /** What each decision asks before it is sent, and where it ends. */
 const DECISIONS = {
@@ -41,7 +42,7 @@ function GrantWizard({ grantId }: { grantId: string }) {
   const wizard = useWizardAddress();
   const navigate = useNavigate();
   const records = useGrantRecords(grantId);
-  const [isRead, setRead] = useState(false);
+  const reading = useReading();
   const [typedName, setTypedName] = useState('');
   const decision = useSubmission((action: OgcAction) => decide(grantId, action));
   const { progress, body: decided, reply } = decision;
@@ -52,7 +53,13 @@ function GrantWizard({ grantId }: { grantId: string }) {
   const { confirm, success } = DECISIONS.DECLINE;
   const action: OgcAction = step === confirm || step === success ? 'DECLINE' : 'ACCEPT';
   const terms = records.agreement.data;
-  const missing = incompleteBefore(STEPS, step, { action, terms, isRead, typedName, progress });
+  const missing = incompleteBefore(STEPS, step, {
+    action,
+    terms,
+    isRead: reading.isRead,
+    typedName,
+    progress,
+  });
   // What was accepted is not asked for again.
   const result = progress === 'accepted' && decided ? DECISIONS[decided].success : undefined;
   const place = result ?? missing?.name ?? step;
@@ -65,9 +72,8 @@ function GrantWizard({ grantId }: { grantId: string }) {
     return (
       <AgreementStep
         records={records}
-        scrolled={isRead}
+        reading={reading}
         inputValue={typedName}
-        handleOnScrolledToBottom={() => setRead(true)}
         handleOnChange={setTypedName}
         handleOnAcceptAgreement={() => goTo(OGC_PATH.CONFIRM)}
         handleOnDeclineAgreement={() => goTo(OGC_PATH.DECLINE_CONFIRM)}
@@ -78,11 +84,12 @@ function GrantWizard({ grantId }: { grantId: string }) {
   const texts = withServerTexts(t, records.serverTexts.data);
   if (step === DECISIONS[action].confirm) {
     // Nobody confirms what is not there to be read.
-    if (Object.keys(records.serverTexts.data).length === 0) return null;
+    if (records.serverTexts.isLoading) return null;
     return (
       <AgreementConfirmScreen
         key={action}
         title={texts.code(DECISIONS[action].question)}
+        isSending={isSending}
         hasFailed={decision.hasFailed && decided === action}
         handleOnConfirm={() => decision.submit(action)}
         handleOnDecline={() => goTo(OGC_PATH.START)}

@@ -7,8 +7,8 @@ export interface Journey {
   /** What the participant is about to decide. */
   action: OgcAction;
   /** Absent until it has come. */
-  terms: Agreement | null | undefined;
-  /** The participant has seen the end of the agreement. */
+  terms: Agreement | undefined;
+  /** The end of the agreement was in view. */
   isRead: boolean;
   /** The name that was typed to sign it. */
   typedName: string;

@@ -7,6 +7,9 @@ export const wizardTexts = {
   'wizard.ogc.label.button.confirm': 'Yes, confirm',
   'wizard.ogc.label.button.back.to.agreement': 'No, back to agreement',
   'wizard.ogc.label.button.done': 'Done',
+  /** For plans that word no question of their own. */
+  'newogc.acceptconfirmverbiage': 'Do you want to accept this grant?',
+  'newogc.declineconfirmverbiage': 'Do you want to decline this grant?',
   'wizard.ogc.success.form.title.grant.communication.accepted': 'Grant Communication accepted',
   'wizard.ogc.success.form.title.grant.communication.declined': 'Grant Communication declined',
   'wizard.ogc.details.field.award.unit.number': 'Award/Unit Number',
