@@ -1,5 +1,6 @@
 import { resources } from '#core/resources.ts';
 import type { AppThunk } from '#core/state.ts';
+import { readWizardLink } from '#core/wizards/wizardLinks.ts';
 import type { OfferingPeriodKey } from './espp-election/esppRecords.ts';
 import { esppResources } from './espp-election/esppResources.ts';
 import { loadServerTexts } from './frame/sharedResources.ts';
@@ -56,7 +57,7 @@ const loads: Readonly<Record<string, Load>> = { espp: loadPurchase, tax: loadTax
 export const loadElection =
   (hash: string): AppThunk<unknown> =>
   (dispatch) => {
-    const [, , wizard = '', ...names] = hash.split('/').map(decodeURIComponent);
+    const [wizard = '', ...names] = readWizardLink(hash);
     const load = loads[wizard];
     return load && dispatch(load(...names));
   };

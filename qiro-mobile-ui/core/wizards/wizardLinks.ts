@@ -24,3 +24,18 @@ export const getOgcWizardLink = (grantId: Id) => `/wizard/ogc/${pathSegment(gran
 /** Tax payment election, for a part of an award that vests. `vestDate` is written like "2024-03-05". */
 export const getTaxWizardLink = (awardNumber: Id, vestDate: string) =>
   `/wizard/tax/${pathSegment(awardNumber)}/${vestDate}/start`;
+
+/**
+ * The names in such an address: the wizard, and then what identifies the record, letter by letter. The router's own
+ * reading takes "%2F" within an id for a slash.
+ */
+export const readWizardLink = (address: string): string[] => address.split('/').slice(2).map(decode);
+
+function decode(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    // A bare "%" stands for itself.
+    return name;
+  }
+}

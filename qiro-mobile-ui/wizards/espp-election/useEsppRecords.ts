@@ -1,16 +1,17 @@
 import { joinRecords, readText } from '@zek/responsive-common-ui/resources';
-import { useParams } from 'react-router';
 import { useResource } from '#core/resources.ts';
 import { planTexts } from '../frame/planTexts.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
+import { useWizardIds } from '../frame/useWizardAddress.ts';
 import type { OfferingPeriodKey } from './esppRecords.ts';
 import { useEsppResource } from './esppResources.ts';
 
 /** The offering period that the address names, by its own key or by a lot of shares that was bought in it. */
 function useAddressedPeriod(): { unitNumber: string | undefined; key: OfferingPeriodKey | null } {
-  const { id, planId, offeringPeriodId, purchaseDate } = useParams();
-  const key = planId && offeringPeriodId && purchaseDate ? { planId, offeringPeriodId, purchaseDate } : null;
-  return { unitNumber: id, key };
+  const [way, first = '', offeringPeriodId = '', purchaseDate = ''] = useWizardIds();
+  return way === 'byId'
+    ? { unitNumber: first, key: null }
+    : { unitNumber: undefined, key: { planId: first, offeringPeriodId, purchaseDate } };
 }
 
 /** What the services say of the election that the address names. */

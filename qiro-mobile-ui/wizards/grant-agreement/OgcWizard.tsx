@@ -4,7 +4,7 @@ import { incompleteBefore } from '@zek/responsive-common-ui/steps';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { useState } from 'react';
 import { Navigate, useNavigate, useParams } from 'react-router';
-import { useWizardAddress } from '../frame/useWizardAddress.ts';
+import { useWizardAddress, useWizardIds } from '../frame/useWizardAddress.ts';
 import { WizardSuccessScreen } from '../frame/WizardSuccessScreen.tsx';
 import { t } from '../texts/index.ts';
 import { AgreementConfirmScreen } from './AgreementConfirmScreen.tsx';
@@ -32,7 +32,7 @@ const DECISIONS = {
 
 /** The wizard in which a participant accepts or declines the agreement of a new grant. */
 export default function OgcWizard() {
-  const { grantId = '' } = useParams();
+  const [grantId = ''] = useWizardIds();
   // What was read, signed and decided belongs to one grant.
   return <GrantWizard key={grantId} grantId={grantId} />;
 }

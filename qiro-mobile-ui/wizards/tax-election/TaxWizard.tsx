@@ -3,6 +3,7 @@ import { utils } from '@zek/responsive-common-ui';
 import { Navigate, useParams } from 'react-router';
 import { type ElectionStepsProps, ElectionVisit } from '../frame/ElectionVisit.tsx';
 import { useElectionSteps } from '../frame/useElectionSteps.ts';
+import { useWizardIds } from '../frame/useWizardAddress.ts';
 import { deliveryOf, filledForm, paymentMethodOf, ratesOf, type TaxAnswers } from './election.ts';
 import { formToFill } from './methods.ts';
 import { STEPS } from './steps.ts';
@@ -28,7 +29,8 @@ async function submit(election: TaxSubmission) {
 const AFTER_PAYMENT: readonly string[] = [TAX_PATH.PROCEEDS_METHOD, TAX_PATH.FORM, TAX_PATH.VERIFY];
 
 function TaxSteps({ answers, answer, submission }: ElectionStepsProps<TaxAnswers, TaxSubmission>) {
-  const { grantId = '', vestDate = '', step: name = '' } = useParams();
+  const { step: name = '' } = useParams();
+  const [grantId = '', vestDate = ''] = useWizardIds();
   const vesting = { grantId, vestDate };
   const records = useTaxRecords(vesting);
   const { details, configuration, paymentOptions, settings, fullName } = records;
