@@ -251,14 +251,17 @@ test.each([
   await expect.element(radio(choice)).toBeVisible();
 });
 
-test('an election that is verified after a reload names the delivery that it hands in', async () => {
-  const phone = standIn();
-  // Who keeps the shares has no cash to deliver, whatever could be done with it.
-  phone.answer('cash-delivery', reply([{ cashDeliveryMethod: 'CHECK', defaultSelection: true }]));
-  await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));
-  await expect.element(page.getByRole('definition').nth(1)).toHaveTextContent('KOL-FinSvc Account');
-  await button('Submit').click();
-  await expect.element(button('Done')).toBeVisible();
-  const [body] = phone.requestsTo('PUT').map((request) => request.body);
-  expect(body).toMatchObject({ shareDeliveryMethod: 'PW_ACCOUNT', cashDeliveryMethod: null });
-});
+test.each([{ cash: [{ cashDeliveryMethod: 'CHECK', defaultSelection: true }] }, { cash: null }])(
+  'an election that is verified after a reload names the delivery that it hands in: %j',
+  async ({ cash }) => {
+    const phone = standIn();
+    // Who keeps the shares has no cash to deliver, whatever could be done with it.
+    phone.answer('cash-delivery', reply(cash));
+    await openApp(getTaxWizardLink(AWARD, VEST_DATE).replace('start', 'verify'));
+    await expect.element(page.getByRole('definition').nth(1)).toHaveTextContent('KOL-FinSvc Account');
+    await button('Submit').click();
+    await expect.element(button('Done')).toBeVisible();
+    const [body] = phone.requestsTo('PUT').map((request) => request.body);
+    expect(body).toMatchObject({ shareDeliveryMethod: 'PW_ACCOUNT', cashDeliveryMethod: null });
+  },
+);

@@ -4,6 +4,7 @@ import { current, earlier, startLine } from '#line';
 import {
   accountToSubmit,
   answerPayment,
+  areRatesValid,
   deliveryOf,
   filledForm,
   isRateValid,
@@ -45,6 +46,10 @@ test('rates on file stand until others are typed, and another payment brings the
   expect(rates('CASH')).toEqual(['25', '']);
 });
 
+test('a limit that the company leaves out does not bind', () => {
+  expect(areRatesValid({ federalRate: '30', stateRate: '' }, configuration)).toBe(true);
+});
+
 const account = (accountNumber: string, primaryAccount = false) => ({ accountNumber, primaryAccount });
 const withAccounts = {
   accountSelectionRequired: true,
@@ -54,7 +59,8 @@ const readShares = readDeliveryOptions('shareDeliveryMethod');
 const readCash = readDeliveryOptions('cashDeliveryMethod');
 const shares = readShares([
   { shareDeliveryMethod: 'PW_ACCOUNT', defaultSelection: true, ...withAccounts },
-  { shareDeliveryMethod: 'TRANSFER' },
+  // Services may pad codes.
+  { shareDeliveryMethod: 'TRANSFER  ' },
   { shareDeliveryMethod: 'SELL_REMAINING', cashDeliveryMethodRequired: true, ...withAccounts },
 ]);
 const cash = readCash([

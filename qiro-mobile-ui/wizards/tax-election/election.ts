@@ -65,7 +65,7 @@ export function ratesOf(
 export function isRateValid(typed: string, { min, max }: RateRule): boolean {
   if (typed === '') return true;
   const rate = Number(typed);
-  return rate >= 0 && rate >= min && (rate <= max || (rate === 0 && min === 0));
+  return rate >= 0 && rate >= min && rate <= max;
 }
 
 export const areRatesValid = (

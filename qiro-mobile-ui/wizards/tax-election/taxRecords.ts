@@ -1,6 +1,8 @@
 import {
   type Row,
+  readCode,
   readDate,
+  readList,
   readNumber,
   readRecord,
   readRows,
@@ -12,9 +14,12 @@ import { withMembers } from '#core/requests/replies.ts';
 export function readElectionDetails(reply: unknown) {
   const details = readRecord(reply);
   return withMembers(details, {
-    grantType: readText(details.grantType),
-    taxPaymentMethod: readText(details.taxPaymentMethod) || null,
+    grantType: readCode(details.grantType),
+    taxPaymentMethod: readCode(details.taxPaymentMethod) || null,
     carryForward: details.carryForward === true,
+    taxPaymentCode: readCode(details.taxPaymentCode),
+    shareDeliveryCode: readCode(details.shareDeliveryCode),
+    cashDeliveryCode: readCode(details.cashDeliveryCode),
     vestDate: readDate(details.vestDate),
     vestUnitReferenceNumber: readText(details.vestUnitReferenceNumber),
   });
@@ -26,11 +31,11 @@ export type TaxElectionDetails = ReturnType<typeof readElectionDetails>;
 export function readConfiguration(reply: unknown) {
   const configuration = readRecord(reply);
   return {
-    grantType: readText(configuration.grantType),
+    grantType: readCode(configuration.grantType),
     // The service spells it so.
     isWithholdingAllowed: configuration.witholdingAllowed === true,
     isCarryForwardAllowed: configuration.carryForwardAllowed === true,
-    blackoutMethod: readText(configuration.blackoutDefaultTaxPaymentMethod),
+    blackoutMethod: readCode(configuration.blackoutDefaultTaxPaymentMethod),
     federal: readRateRule(configuration, 'Federal'),
     state: readRateRule(configuration, 'State'),
   };
@@ -42,7 +47,7 @@ const readRateRule = (configuration: Row, name: 'Federal' | 'State') => ({
   /** The rate on file; 0 where there is none. */
   current: readNumber(configuration[`current${name}Tax`]) ?? 0,
   min: readNumber(configuration[`min${name}Tax`]) ?? 0,
-  max: readNumber(configuration[`max${name}Tax`]) ?? 0,
+  max: readNumber(configuration[`max${name}Tax`]) ?? 100,
 });
 
 export type RateRule = ReturnType<typeof readRateRule>;
@@ -54,12 +59,12 @@ export interface MethodOption {
 }
 
 const readOption = (option: Row, member: string): MethodOption => ({
-  method: readText(option[member]),
+  method: readCode(option[member]),
   isDefault: option.defaultSelection === true,
 });
 
 export const readPaymentOptions = (reply: unknown) =>
-  readRows(asList(reply)).map((option) => readOption(option, 'taxPaymentMethod'));
+  readList(reply).map((option) => readOption(option, 'taxPaymentMethod'));
 
 export interface DeliveryOption extends MethodOption {
   isDisabled: boolean;
@@ -76,7 +81,7 @@ export interface DeliveryAccount {
 
 export const readDeliveryOptions =
   (member: 'shareDeliveryMethod' | 'cashDeliveryMethod') => (reply: unknown) =>
-    readRows(asList(reply)).map(
+    readList(reply).map(
       (option): DeliveryOption => ({
         ...readOption(option, member),
         isDisabled: option.disabled === true,
@@ -87,12 +92,6 @@ export const readDeliveryOptions =
     );
 
 const readAccount = (account: Row): DeliveryAccount => ({
-  accountNumber: readText(account.accountNumber),
+  accountNumber: readCode(account.accountNumber),
   isPrimary: account.primaryAccount === true,
 });
-
-/** A reply that is none makes its request fail, instead of passing for an empty list. */
-function asList(reply: unknown): unknown[] {
-  if (!Array.isArray(reply)) throw new TypeError('The reply is no list');
-  return reply;
-}

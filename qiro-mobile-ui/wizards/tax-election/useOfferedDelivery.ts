@@ -27,13 +27,15 @@ export function useOfferedDelivery(
   const sale = useTaxResource('CASH_DELIVERY_SUB_OPTIONS', isAsked && isSold ? saleChoice : null);
   const offeredForSale = useTaxData('CASH_DELIVERY_SUB_OPTIONS', saleChoice);
 
+  // Services may have nothing to say of cash where there is none.
+  const isCashMissing = cash.error !== null && !shares.isLoading && offeredShares.length === 0;
   return {
     shares: offeredShares,
     cash: offeredShares.length === 0 ? offeredCash : isSold ? offeredForSale : [],
     isLoading: joinRecords(shares, cash).isLoading,
     /** The ways of the cash from a sale come on their own. */
     isSaleLoading: sale.isLoading,
-    hasFailed: [shares, cash, sale].some(({ error }) => error !== null),
+    hasFailed: shares.error !== null || sale.error !== null || isCashMissing,
   };
 }
 
