@@ -29,15 +29,15 @@ function EsppSteps({ answers, answer, submission }: ElectionStepsProps<EsppAnswe
   const distributionMethods = useEsppData('DISTRIBUTION_METHODS');
   const election = electionOf(answers, onFile, plan, distributionMethods);
 
-  // Whoever has not come by the distribution has not been offered an account yet.
-  const isSummary = name === ESPP_PATH.SUMMARY || name === ESPP_PATH.SUMMARY_MODEL;
-  const needsAccount =
-    isSummary &&
-    isDistributed(election, onFile) &&
-    election.distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT;
-  const accounts = useEsppResource(needsAccount ? 'DISTRIBUTION_METHODS' : null);
+  // Whoever has not come by the distribution does not know yet whether its way and its account are offered.
+  const needsMethods =
+    name === ESPP_PATH.SUMMARY ||
+    (name === ESPP_PATH.SUMMARY_MODEL && election.distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT);
+  const offered = useEsppResource(
+    needsMethods && isDistributed(election, onFile) ? 'DISTRIBUTION_METHODS' : null,
+  );
 
-  const way = useElectionSteps(STEPS, name, { ...records, answers, election }, () => {
+  const way = useElectionSteps(STEPS, name, { ...records, answers, election, distributionMethods }, () => {
     if (periodKey) submission.submit(toSubmission(election, periodKey, onFile, records.nameOnCertificate));
   });
   if (!way) return null;
@@ -45,8 +45,8 @@ function EsppSteps({ answers, answer, submission }: ElectionStepsProps<EsppAnswe
   // A reload may open the wizard at any step. Only the last one needs nothing but the outcome.
   if (name !== ESPP_PATH.SUCCESS) {
     if (records.hasFailed) return <ErrorSplashScreen handleOnRefresh={records.reload} />;
-    if (accounts.error !== null) return <ErrorSplashScreen handleOnRefresh={accounts.reload} />;
-    if (records.isLoading || accounts.isLoading) return <ElectionSkeleton />;
+    if (offered.error !== null) return <ErrorSplashScreen handleOnRefresh={offered.reload} />;
+    if (records.isLoading || offered.isLoading) return <ElectionSkeleton />;
     if (instead) return <Navigate {...instead} replace />;
   }
 

@@ -91,14 +91,16 @@ export function electionOf(
     emailAddress: onFile.confirmationEmail || null,
     wireFormData: null,
     ...elected(onFile),
+    // Where nobody is asked for the distribution, that on file stands, whatever becomes of the contribution.
+    ...((onFile.electionType || plan.modelingEnabled) && distributionOnFile(onFile)),
     ...answers,
   };
   return { ...election, accountNumber: election.accountNumber ?? accountOf(election, onFile, methods) };
 }
 
-/** The election on file, in the terms of the wizard. */
+/** The contribution on file, in the terms of the wizard. */
 function elected(onFile: ElectionDetails): Partial<Election> {
-  const { electionType, enrollmentAmount = '', distributionMethod, cashDistributionMethod } = onFile;
+  const { electionType, enrollmentAmount = '' } = onFile;
   if (!electionType) return {};
   return {
     contributionType: ELECT,
@@ -107,15 +109,21 @@ function elected(onFile: ElectionDetails): Partial<Election> {
       [INPUT_BY_ELECTION_TYPE[electionType].input]: String(enrollmentAmount),
     }),
     carryForward: onFile.enrollCarryForward || onFile.distributionCarryForward,
-    ...(distributionMethod && { distributionType: RETAIN_SHARES, distributionMethod }),
-    ...(cashDistributionMethod && {
-      distributionType: SELL_SHARES,
-      distributionMethod: cashDistributionMethod,
-    }),
   };
 }
 
 type Distribution = Pick<Election, 'distributionType' | 'distributionMethod'>;
+
+/** The same for the distribution. */
+function distributionOnFile({ distributionMethod, cashDistributionMethod }: ElectionDetails): Distribution {
+  // Shares are sold also where their cash has no way yet.
+  if (cashDistributionMethod || distributionMethod === QUICK_SALE) {
+    return { distributionType: SELL_SHARES, distributionMethod: cashDistributionMethod || null };
+  }
+  return distributionMethod
+    ? { distributionType: RETAIN_SHARES, distributionMethod }
+    : { distributionType: null, distributionMethod: null };
+}
 
 /** The accounts that can take the shares, or the cash. */
 export function accountsFor(
@@ -188,6 +196,12 @@ export function canBegin({
     (!onlineDistributionAllowed || onFile.distributionElectionAllowed);
   return isEmployed && (canContribute || onFile.stopElectionChangeAllowed);
 }
+
+/** Whether there is a contribution that a model can show. */
+export const canBeModelled = (election: Election, onFile: ElectionDetails, plan: PlanConfigs): boolean =>
+  election.contributionType === ELECT &&
+  (election.paycheckType === 'ENROLL_AT_MAX' ||
+    faultOf('PERCENT_ANNUAL_BASE', election, onFile, plan) === null);
 
 /** Whether the participant has said all that is needed of the contribution. */
 export function isContributionComplete(

@@ -1,6 +1,7 @@
 import { utils } from '@zek/responsive-common-ui';
 import {
   type Row,
+  readCode,
   readDate,
   readId,
   readList,
@@ -62,14 +63,14 @@ export function readElectionDetails(reply: unknown) {
   const election = readRecord(reply);
   return {
     offeringPeriodKeyId: readPeriodKey(election.offeringPeriodKeyId),
-    electionType: readCode(ESPP_ELECTION_TYPE, election.electionType),
+    electionType: readOneOf(ESPP_ELECTION_TYPE, election.electionType),
     enrollmentAmount: readNumber(election.enrollmentAmount),
-    stopContributionMethod: readText(election.stopContributionMethod),
+    stopContributionMethod: readCode(election.stopContributionMethod),
     enrollCarryForward: election.enrollCarryForward === true,
     distributionCarryForward: election.distributionCarryForward === true,
-    distributionMethod: readText(election.distributionMethod),
-    cashDistributionMethod: readText(election.cashDistributionMethod),
-    accountNumber: readText(election.accountNumber),
+    distributionMethod: readCode(election.distributionMethod),
+    cashDistributionMethod: readCode(election.cashDistributionMethod),
+    accountNumber: readCode(election.accountNumber),
     distributionElectionAllowed: election.distributionElectionAllowed === true,
     contributionElectionChangeAllowed: election.contributionElectionChangeAllowed === true,
     stopElectionChangeAllowed: election.stopElectionChangeAllowed === true,
@@ -88,9 +89,9 @@ export function readPlanConfigs(reply: unknown) {
   const plan = readRecord(reply);
   const { allowedContributionTypes, allowedStopMethods, contEnrollmentMethod } = plan;
   return {
-    allowedContributionTypes: readCodes(ESPP_ELECTION_TYPE, allowedContributionTypes),
-    allowedStopMethods: readCodes(STOP_CONTRIBUTION_METHOD, allowedStopMethods),
-    contributionChangeMethod: readCode(CONTRIBUTION_CHANGE_METHOD, plan.contributionChangeMethod),
+    allowedContributionTypes: readSomeOf(ESPP_ELECTION_TYPE, allowedContributionTypes),
+    allowedStopMethods: readSomeOf(STOP_CONTRIBUTION_METHOD, allowedStopMethods),
+    contributionChangeMethod: readOneOf(CONTRIBUTION_CHANGE_METHOD, plan.contributionChangeMethod),
     minAmountPerPayCheck: readNumber(plan.minAmountPerPayCheck),
     maxAmountPerPayCheck: readNumber(plan.maxAmountPerPayCheck),
     minPercentPerPayCheck: readNumber(plan.minPercentPerPayCheck),
@@ -98,7 +99,7 @@ export function readPlanConfigs(reply: unknown) {
     minPercentPerAnnualBase: readNumber(plan.minPercentPerAnnualBase),
     maxPercentPerAnnualBase: readNumber(plan.maxPercentPerAnnualBase),
     /** Elections can be kept for future offering periods. */
-    isCarryForward: readCode(CARRY_FORWARD_ENROLLMENT, contEnrollmentMethod) !== null,
+    isCarryForward: readOneOf(CARRY_FORWARD_ENROLLMENT, contEnrollmentMethod) !== null,
     modelingEnabled: plan.modelingEnabled === true,
     displayMaxSharesPurchasable: plan.displayMaxSharesPurchasable === true,
     plan423Allowed: plan.plan423Allowed === true,
@@ -108,7 +109,7 @@ export type PlanConfigs = ReturnType<typeof readPlanConfigs>;
 
 const readAccounts = (value: unknown) =>
   readRows(value).map(({ accountNumber, defaultSelection }) => ({
-    accountNumber: readText(accountNumber),
+    accountNumber: readCode(accountNumber),
     defaultSelection: defaultSelection === true,
   }));
 export type DistributionAccount = ReturnType<typeof readAccounts>[number];
@@ -116,31 +117,36 @@ export type DistributionAccount = ReturnType<typeof readAccounts>[number];
 /** The ways in which shares, or the cash from their sale, can reach the participant. */
 export const readDistributionMethods = (reply: unknown) =>
   readList(reply).map(({ distributionMethod, availableAccounts, cashDistributionMethods }) => ({
-    distributionMethod: readText(distributionMethod),
+    distributionMethod: readCode(distributionMethod),
     availableAccounts: readAccounts(availableAccounts),
     cashDistributionMethods: readRows(cashDistributionMethods).map((cash) => ({
-      cashDistributionMethod: readText(cash.cashDistributionMethod),
+      cashDistributionMethod: readCode(cash.cashDistributionMethod),
       availableAccounts: readAccounts(cash.availableAccounts),
     })),
   }));
 export type EsppDistributionMethod = ReturnType<typeof readDistributionMethods>[number];
 
-/** What a contribution comes to. */
+/** What a contribution comes to. A reply without any figure says nothing of it. */
 export function readModeling(reply: unknown) {
   const model = readRecord(reply);
-  return {
-    isEmpty: Object.keys(model).length === 0,
+  const figures = {
     payCheckContValue: readNumber(model.payCheckContValue),
     totalContValue: readNumber(model.totalContValue),
     payCheckContLocalValue: readNumber(model.payCheckContLocalValue),
     totalContLocalValue: readNumber(model.totalContLocalValue),
   };
+  if (Object.values(figures).every((figure) => figure === undefined)) {
+    throw new TypeError('The model has no figures');
+  }
+  return figures;
 }
 
 export type Modeling = ReturnType<typeof readModeling>;
 
-const readCode = <Code extends string>(codes: Readonly<Record<string, Code>>, value: unknown) =>
-  Object.values(codes).find((code) => code === value) ?? null;
+const readOneOf = <Code extends string>(codes: Readonly<Record<string, Code>>, value: unknown) =>
+  Object.values(codes).find((code) => code === readCode(value)) ?? null;
 
-const readCodes = <Code extends string>(codes: Readonly<Record<string, Code>>, value: unknown): Code[] =>
-  Array.isArray(value) ? Object.values(codes).filter((code) => value.includes(code)) : [];
+const readSomeOf = <Code extends string>(codes: Readonly<Record<string, Code>>, values: unknown): Code[] => {
+  const sent = Array.isArray(values) ? values.map(readCode) : [];
+  return Object.values(codes).filter((code) => sent.includes(code));
+};

@@ -322,6 +322,18 @@ test.each<[string, leave: (phone: ReturnType<typeof standIn>) => Promise<unknown
   await heading('Contribution Election');
 });
 
+test.each([
+  ['a sale whose cash has no way yet', { distributionMethod: 'QUICK_SALE' }, 'Sell Shares'],
+  ['a way that is not offered any more', { distributionMethod: 'CHECK' }, 'Retain Shares'],
+])('%s on file is no answer', async (_, members, type) => {
+  const { answer } = standIn();
+  putOnFile(answer, members);
+  await openApp(addressOf(PLAIN, 'summary'));
+  await heading('Distribution Election');
+  await expect.element(page.getByRole('radio', { name: type, exact: true })).toBeChecked();
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+});
+
 const accountOfShares = { distributionMethod: 'PW_ACCOUNT', accountNumber: 'FOR SHARES' };
 
 test.each([
@@ -357,6 +369,7 @@ test.each([
       '/distribution-methods',
       reply([
         { distributionMethod: 'PW_ACCOUNT', ...offer('FOR SHARES') },
+        { distributionMethod: 'DIRECT_REGISTRATION' },
         {
           distributionMethod: 'QUICK_SALE',
           cashDistributionMethods: [{ cashDistributionMethod: 'PW_ACCOUNT', ...offer('FOR CASH') }],
@@ -369,6 +382,56 @@ test.each([
     await expect.poll(() => requestsTo('PUT').map(({ body }) => body)).toMatchObject([sent]);
   },
 );
+
+test.each([
+  [
+    'takes the distribution on file along, also for a first contribution',
+    { electionType: null, distributionMethod: 'DIRECT_REGISTRATION' },
+    { path: expect.stringMatching(/distribution$/), body: { distributionMethod: 'DIRECT_REGISTRATION' } },
+  ],
+  [
+    'leaves a distribution alone whose account is missing',
+    { distributionMethod: 'PW_ACCOUNT' },
+    {
+      path: expect.stringMatching(/contribution$/),
+      body: expect.not.objectContaining({ accountNumber: null }),
+    },
+  ],
+])('a modelled election %s', async (_, members, sent) => {
+  const { answer, requestsTo } = standIn();
+  putOnFile(answer, { ...members, distributionElectionAllowed: true }, MODELLED);
+  answer('/distribution-methods', reply([{ distributionMethod: 'PW_ACCOUNT' }]));
+  await openApp(addressOf(MODELLED, 'contribution-election-model'));
+  await choose('Elect an amount to contribute');
+  await choose('Enrol at max');
+  await press('Next');
+  await press('Done');
+  await expect.poll(() => requestsTo('PUT')).toMatchObject([sent]);
+});
+
+test('who cannot change their contribution any more sees what it comes to, once that is known', async () => {
+  const { answer } = standIn();
+  putOnFile(answer, { contributionElectionChangeAllowed: false }, MODELLED);
+  const answerAgain = answer('/modeling/', reply({ payCheckContValue: null }));
+  await openApp(addressOf(MODELLED, 'contribution-election-model'));
+  await press('View Model');
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Done' })).not.toBeInTheDocument();
+  answerAgain();
+  await press('Refresh');
+  await expect.element(page.getByText('2,400.00')).toBeVisible();
+  await press('Done');
+  await heading('Contribution Election');
+});
+
+test('a plan that words nothing itself takes elections all the same', async () => {
+  const { answer } = standIn();
+  answer('/properties', reply([]));
+  await openApp(addressOf(PLAIN));
+  await press('Get Started');
+  await press('Next');
+  await heading('Distribution Election');
+});
 
 test('currencies that never come hold up neither a step nor the word of a failure', async () => {
   const phone = standIn();
@@ -470,11 +533,16 @@ test('a modelled contribution is shown before it is elected, whatever reply come
   ]);
 });
 
-test('a model shows a small exchange rate as it is', async () => {
+test('a model shows a small exchange rate as it is, and what it comes to in US dollars', async () => {
   standIn('extreme');
   await openApp(addressOf(MODELLED, 'contribution-election-model'));
   await press('View Model');
   await expect.element(page.getByRole('cell', { name: '0.00640' })).toBeVisible();
+  const lastColumn = page
+    .getByRole('row')
+    .elements()
+    .map((row) => row.lastElementChild?.textContent);
+  expect(lastColumn).toEqual(['US Dollar Equivalent', '0.00640', '200.00', '2,400.00']);
 });
 
 test('who may only stop sees the contribution on file, and gets back what was paid in', async () => {

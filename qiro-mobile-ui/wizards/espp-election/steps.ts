@@ -2,7 +2,7 @@ import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
 import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
-import { formOf } from './distribution/distributionMethods.ts';
+import { formOf, methodsFor } from './distribution/distributionMethods.ts';
 import {
   canBegin,
   type Election,
@@ -16,6 +16,7 @@ import {
   isFormFilledIn,
   isRefunded,
 } from './election.ts';
+import type { EsppDistributionMethod } from './esppRecords.ts';
 import { ModelSummaryStep } from './modelling/ModelSummaryStep.tsx';
 import { ModelView } from './modelling/ModelView.tsx';
 import { StartStep } from './StartStep.tsx';
@@ -29,6 +30,7 @@ export interface Journey
   answers: Partial<EsppAnswers>;
   /** What is elected so far. */
   election: Election;
+  distributionMethods: readonly EsppDistributionMethod[];
 }
 
 const isModelled = ({ plan }: Journey) => plan.modelingEnabled;
@@ -36,6 +38,11 @@ const isPlain = (journey: Journey) => !isModelled(journey);
 const hasDistribution = (journey: Journey) =>
   isPlain(journey) && isDistributed(journey.election, journey.onFile);
 const formFor = ({ election }: Journey) => formOf(election.distributionMethod);
+
+/** What is on file may not be offered any more. Where nothing is, it stays. */
+const isOffered = ({ election: { distributionType, distributionMethod }, distributionMethods }: Journey) =>
+  distributionMethods.length === 0 ||
+  methodsFor(distributionType, distributionMethods).some((method) => method === distributionMethod);
 
 const hasContribution = ({ election, onFile, plan }: Journey) =>
   isContributionComplete(election, onFile, plan);
@@ -55,6 +62,8 @@ export const STEPS: readonly ElectionStep<EsppStep, Journey>[] = [
     number: () => 1,
     Screen: ContributionStep,
   },
+  // A look aside, which asks itself whether there is anything to be shown.
+  { name: ESPP_PATH.MODEL, isTaken: () => false, isComplete: asksNothing, Screen: ModelView },
   {
     name: ESPP_PATH.CONTRIBUTION_ELECTION_MODEL,
     isTaken: isModelled,
@@ -62,12 +71,10 @@ export const STEPS: readonly ElectionStep<EsppStep, Journey>[] = [
     number: middle,
     Screen: ContributionStep,
   },
-  // A look aside, from which the participant goes back.
-  { name: ESPP_PATH.MODEL, isTaken: () => false, isComplete: asksNothing, Screen: ModelView },
   {
     name: ESPP_PATH.DISTRIBUTION_ELECTION,
     isTaken: hasDistribution,
-    isComplete: ({ election }) => isDistributionComplete(election),
+    isComplete: (journey) => isDistributionComplete(journey.election) && isOffered(journey),
     number: middle,
     Screen: DistributionElectionStep,
   },

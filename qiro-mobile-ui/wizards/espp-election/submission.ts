@@ -2,7 +2,7 @@ import { toFormFields } from '@zek/qiro-forms-ui/submission';
 import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
 import { ESPP_CONTRIBUTION_TYPE, INPUT_BY_ELECTION_TYPE, isTyped } from './contribution/electionTypes.ts';
 import { formOf } from './distribution/distributionMethods.ts';
-import { type Election, isDistributed } from './election.ts';
+import { type Election, isDistributed, isDistributionComplete } from './election.ts';
 import type { ElectionDetails, OfferingPeriodKey } from './esppRecords.ts';
 import type { EsppSubmission } from './esppResources.ts';
 
@@ -13,7 +13,10 @@ export function toSubmission(
   onFile: ElectionDetails,
   nameOnCertificate: string,
 ): EsppSubmission {
-  const hasDistribution = isDistributed(election, onFile);
+  // Where nobody is asked for what a distribution on file lacks, such as its account, it stays as it is.
+  const hasDistribution =
+    isDistributed(election, onFile) &&
+    (election.distributionType === null || isDistributionComplete(election));
   return {
     period,
     kind: hasDistribution ? 'contribution-distribution' : 'contribution',

@@ -12,6 +12,7 @@ test.each<[string, string | null, string | null, number?]>([
   ['15', null, null],
   ['0', 'INCREASE_AND_DECREASE', null],
   ['4.99', 'INCREASE', 'contributionincreaseonly'],
+  ['4.99', 'INCREASE  ', 'contributionincreaseonly'],
   ['5', 'INCREASE', null],
   ['5', 'DECREASE', null],
   ['6', 'DECREASE', 'contributiondecreaseonly'],
@@ -28,6 +29,15 @@ test.each<[string, string | null, string | null, number?]>([
     expect(validateContribution('AMOUNT', typed, plan, onFile)).toBe(message && `notification.${message}`);
   },
 );
+
+test.each([
+  ['20', {}, null],
+  ['-1', {}, 'notification.minmaxmessage'],
+  ['9', { minPercentPerPayCheck: 10 }, 'notification.minmaxmessage'],
+  ['20', { minPercentPerPayCheck: 10 }, null],
+])('%s %% of each paycheck where the plan says no more than %j: %s', (typed, bounds, fault) => {
+  expect(validateContribution('PERCENT', typed, readPlanConfigs(bounds), undefined)).toBe(fault);
+});
 
 test.each<[TypedElectionType, string, string]>([
   ['AMOUNT', '12.50', '12.50'],

@@ -8,17 +8,11 @@ import { t } from '../../texts/index.ts';
 import { useEspp } from '../EsppContext.ts';
 import type { DistributionType } from '../election.ts';
 import styles from './DistributionSelection.module.css';
-import { nameOf } from './distributionMethods.ts';
+import { methodsFor, nameOf } from './distributionMethods.ts';
 import { MethodContent, type MethodContentProps } from './MethodContent.tsx';
 import { ShareOrderAgreementModal } from './ShareOrderAgreementModal.tsx';
 
 const { RETAIN_SHARES, SELL_SHARES } = DISTRIBUTION_TYPE;
-const { PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION, QUICK_SALE, CERTIFICATE } =
-  DISTRIBUTION_METHOD;
-
-/** The methods that keep the shares, and those that are no choice of their own. */
-const KEEPING: readonly string[] = [PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION];
-const UNLISTED: readonly string[] = [QUICK_SALE, CERTIFICATE];
 
 const NOTHING_CHOSEN = {
   distributionType: null,
@@ -33,8 +27,9 @@ export type DistributionSelectionProps = Omit<MethodContentProps, 'method'>;
 export function DistributionSelection(props: DistributionSelectionProps) {
   const { election, distributionMethods, answer } = useEspp();
   const [isAgreementShown, showAgreement] = useState(false);
-  const methods = distributionMethods.map(({ distributionMethod }) => distributionMethod);
-  const sale = distributionMethods.find(({ distributionMethod }) => distributionMethod === QUICK_SALE);
+  const canSell = distributionMethods.some(
+    ({ distributionMethod }) => distributionMethod === DISTRIBUTION_METHOD.QUICK_SALE,
+  );
   const question = t('wizard.espp.distribution.section.info');
 
   function chooseType(distributionType: DistributionType) {
@@ -43,10 +38,10 @@ export function DistributionSelection(props: DistributionSelectionProps) {
     else answer(isNew ? { ...NOTHING_CHOSEN, distributionType } : { wireFormData: null });
   }
 
-  const methodList = (type: DistributionType, ids: readonly string[]) => (
+  const methodList = (type: DistributionType) => (
     <RadioGroup
       aria-label={t(`wizard.espp.distribution.type.${type}`)}
-      data={ids.map((id) => ({
+      data={methodsFor(type, distributionMethods).map((id) => ({
         id,
         displayName: nameOf(id),
         content: <MethodContent method={id} {...props} />,
@@ -60,21 +55,15 @@ export function DistributionSelection(props: DistributionSelectionProps) {
   const retain = {
     id: RETAIN_SHARES,
     displayName: t('wizard.espp.distribution.type.RETAINSHARES'),
-    content: methodList(
-      RETAIN_SHARES,
-      methods.filter((method) => !UNLISTED.includes(method)),
-    ),
+    content: methodList(RETAIN_SHARES),
   };
-  const sell = sale && {
+  const sell = {
     id: SELL_SHARES,
     displayName: t('wizard.espp.distribution.type.SELLSHARES'),
     content: (
       <>
         <SaleExplanation />
-        {methodList(
-          SELL_SHARES,
-          sale.cashDistributionMethods.map(({ cashDistributionMethod }) => cashDistributionMethod),
-        )}
+        {methodList(SELL_SHARES)}
       </>
     ),
   };
@@ -86,8 +75,8 @@ export function DistributionSelection(props: DistributionSelectionProps) {
       <RadioGroup
         aria-label={question}
         data={[
-          ...(methods.some((method) => KEEPING.includes(method)) ? [retain] : []),
-          ...(sell ? [sell] : []),
+          ...(methodsFor(RETAIN_SHARES, distributionMethods).length > 0 ? [retain] : []),
+          ...(canSell ? [sell] : []),
         ]}
         selectedId={isAgreementShown ? SELL_SHARES : election.distributionType}
         handleSelect={chooseType}

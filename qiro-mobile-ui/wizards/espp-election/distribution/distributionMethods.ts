@@ -1,6 +1,8 @@
 import { TRANSFER_FORM_TYPES, type TransferFormType } from '@zek/qiro-forms-ui/form-types';
-import { DISTRIBUTION_METHOD } from '#core/wizards/distribution.ts';
+import { DISTRIBUTION_METHOD, DISTRIBUTION_TYPE } from '#core/wizards/distribution.ts';
 import { t } from '../../texts/index.ts';
+import type { DistributionType } from '../election.ts';
+import type { EsppDistributionMethod } from '../esppRecords.ts';
 
 /** The method that needs a form, which says where the money or the shares go. */
 const METHODS: Readonly<Record<TransferFormType, string>> = {
@@ -21,7 +23,27 @@ export const descriptionOf = (method: string) =>
 export const formOf = (method: string | null): TransferFormType | null =>
   TRANSFER_FORM_TYPES.find((form) => METHODS[form] === method) ?? null;
 
-const { ELECTRONIC_SHARE_TRANSFER, QUICK_SALE } = DISTRIBUTION_METHOD;
+const { PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION, QUICK_SALE, CERTIFICATE } =
+  DISTRIBUTION_METHOD;
+
+/** The methods that keep the shares, and those that are no choice of their own. */
+const KEEPING: readonly string[] = [PW_ACCOUNT, ELECTRONIC_SHARE_TRANSFER, DIRECT_REGISTRATION];
+const UNLISTED: readonly string[] = [QUICK_SALE, CERTIFICATE];
+
+/** The ways to choose from: for shares that are kept, or for the cash of those that are sold. */
+export function methodsFor(
+  type: DistributionType | null,
+  offered: readonly EsppDistributionMethod[],
+): readonly string[] {
+  if (type === DISTRIBUTION_TYPE.SELL_SHARES) {
+    const sale = offered.find(({ distributionMethod }) => distributionMethod === QUICK_SALE);
+    return sale?.cashDistributionMethods.map(({ cashDistributionMethod }) => cashDistributionMethod) ?? [];
+  }
+  const methods = offered.map(({ distributionMethod }) => distributionMethod);
+  return methods.some((method) => KEEPING.includes(method))
+    ? methods.filter((method) => !UNLISTED.includes(method))
+    : [];
+}
 
 /** How a distribution is summed up: the way of the shares, that of the cash, and the form that it needs. */
 export function getDistributionMethodNames(

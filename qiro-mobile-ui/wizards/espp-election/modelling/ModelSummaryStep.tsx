@@ -31,7 +31,7 @@ export function ModelSummaryStep() {
     >
       {isLoading && <DetailsSkeleton />}
       {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}
-      {!isLoading && election.contributionType === ESPP_CONTRIBUTION_TYPE.ELECT && (
+      {!isLoading && data && (
         <section className={styles.elections}>
           <h2 className={text.heading}>{wording('notification.yourstockpurchaseelections')}</h2>
           <p className={text.body}>{wording('notification.youhaveelectedtohave')}</p>

@@ -1,5 +1,6 @@
 import { number } from '@zek/responsive-common-ui/records';
 import { readText } from '@zek/responsive-common-ui/resources';
+import { Navigate } from 'react-router';
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { usePreferredCurrency } from '#core/participant/usePreferredCurrency.ts';
 import { DetailsList } from '../../frame/DetailsList.tsx';
@@ -13,6 +14,7 @@ import { t } from '../../texts/index.ts';
 import { ESPP_ELECTION_TYPE } from '../contribution/electionTypes.ts';
 import { modelledPeriodFields } from '../details/offeringPeriodFields.tsx';
 import { useEspp } from '../EsppContext.ts';
+import { canBeModelled, ESPP_PATH } from '../election.ts';
 import type { Modeling } from '../esppRecords.ts';
 import { MaximumShares } from './MaximumShares.tsx';
 import { ModelCurrencyTable } from './ModelCurrencyTable.tsx';
@@ -21,9 +23,18 @@ import { useModeling } from './useModeling.ts';
 
 /** What the chosen contribution comes to, for a look before it is elected. */
 export function ModelView() {
-  const { wording, goBack } = useEspp();
+  const { election, onFile, plan } = useEspp();
+  return canBeModelled(election, onFile, plan) ? (
+    <ModelPage />
+  ) : (
+    <Navigate to={`../${ESPP_PATH.CONTRIBUTION_ELECTION_MODEL}`} relative="path" replace />
+  );
+}
+
+function ModelPage() {
+  const { wording, goTo } = useEspp();
   const model = useModeling();
-  const hasFailed = model.error !== null;
+  const figures = model.isLoading || model.error !== null ? undefined : model.data;
   return (
     <WizardPage
       header={
@@ -33,19 +44,18 @@ export function ModelView() {
         />
       }
       footer={
-        !model.isLoading &&
-        !hasFailed && (
+        figures && (
           <WizardFooterButtons
             nextBtnLabel={wording('notification.edelDone')}
             disabledNext={false}
-            handleOnNext={goBack}
+            handleOnNext={() => goTo(ESPP_PATH.CONTRIBUTION_ELECTION_MODEL)}
           />
         )
       }
     >
       {model.isLoading && <DetailsSkeleton />}
-      {!model.isLoading && hasFailed && <ErrorSplashScreen handleOnRefresh={model.reload} />}
-      {!model.isLoading && !hasFailed && !model.data.isEmpty && <Model model={model.data} />}
+      {!model.isLoading && model.error !== null && <ErrorSplashScreen handleOnRefresh={model.reload} />}
+      {figures && <Model model={figures} />}
     </WizardPage>
   );
 }

@@ -3,20 +3,15 @@ import { Picture } from '#core/icons/Picture.ts';
 import { WizardSpacer } from '../../frame/WizardSpacer.tsx';
 import text from '../../frame/wizardText.module.css';
 import { t } from '../../texts/index.ts';
-import { ESPP_CONTRIBUTION_TYPE, ESPP_ELECTION_TYPE } from '../contribution/electionTypes.ts';
 import { useEspp } from '../EsppContext.ts';
-import { ESPP_PATH, faultOf } from '../election.ts';
+import { canBeModelled, ESPP_PATH } from '../election.ts';
 import styles from './ModelViewLink.module.css';
 
 /** Leads to what a contribution comes to, once there is one to be shown. */
 export function ModelViewLink() {
   const { election, onFile, plan, goTo } = useEspp();
-  const canBeModelled =
-    election.contributionType === ESPP_CONTRIBUTION_TYPE.ELECT &&
-    (election.paycheckType === ESPP_ELECTION_TYPE.ENROLL_AT_MAX ||
-      faultOf(ESPP_ELECTION_TYPE.PERCENT_ANNUAL_BASE, election, onFile, plan) === null);
   return (
-    canBeModelled && (
+    canBeModelled(election, onFile, plan) && (
       <section>
         <WizardSpacer style={{ margin: '24px 0' }} />
         <h2 className={styles.title}>{t('wizard.section.model.title')}</h2>
