@@ -92,12 +92,13 @@ export function readPlanConfigs(reply: unknown) {
     allowedContributionTypes: readSomeOf(ESPP_ELECTION_TYPE, allowedContributionTypes),
     allowedStopMethods: readSomeOf(STOP_CONTRIBUTION_METHOD, allowedStopMethods),
     contributionChangeMethod: readOneOf(CONTRIBUTION_CHANGE_METHOD, plan.contributionChangeMethod),
-    minAmountPerPayCheck: readNumber(plan.minAmountPerPayCheck),
+    // A bound that the plan leaves out does not bind.
+    minAmountPerPayCheck: readNumber(plan.minAmountPerPayCheck) ?? 0,
     maxAmountPerPayCheck: readNumber(plan.maxAmountPerPayCheck),
-    minPercentPerPayCheck: readNumber(plan.minPercentPerPayCheck),
-    maxPercentPerPayCheck: readNumber(plan.maxPercentPerPayCheck),
-    minPercentPerAnnualBase: readNumber(plan.minPercentPerAnnualBase),
-    maxPercentPerAnnualBase: readNumber(plan.maxPercentPerAnnualBase),
+    minPercentPerPayCheck: readNumber(plan.minPercentPerPayCheck) ?? 0,
+    maxPercentPerPayCheck: readNumber(plan.maxPercentPerPayCheck) ?? 100,
+    minPercentPerAnnualBase: readNumber(plan.minPercentPerAnnualBase) ?? 0,
+    maxPercentPerAnnualBase: readNumber(plan.maxPercentPerAnnualBase) ?? 100,
     /** Elections can be kept for future offering periods. */
     isCarryForward: readOneOf(CARRY_FORWARD_ENROLLMENT, contEnrollmentMethod) !== null,
     modelingEnabled: plan.modelingEnabled === true,

@@ -62,7 +62,7 @@ export function ContributionField({ type, label }: ContributionFieldProps) {
 
 function rangeText(type: TypedElectionType, plan: PlanConfigs): string {
   const bounds = INPUT_BY_ELECTION_TYPE[type];
-  const min = plan[bounds.min] ?? t('common.n_a');
+  const min = plan[bounds.min];
   const max = plan[bounds.max] ?? t('common.n_a');
   return type === 'AMOUNT'
     ? t('wizard.section.contribution.selection.amount.per.paycheck.min.max', {

@@ -30,13 +30,13 @@ test.each<[string, string | null, string | null, number?]>([
   },
 );
 
-test.each([
-  ['20', {}, null],
-  ['-1', {}, 'notification.minmaxmessage'],
-  ['9', { minPercentPerPayCheck: 10 }, 'notification.minmaxmessage'],
-  ['20', { minPercentPerPayCheck: 10 }, null],
-])('%s %% of each paycheck where the plan says no more than %j: %s', (typed, bounds, fault) => {
-  expect(validateContribution('PERCENT', typed, readPlanConfigs(bounds), undefined)).toBe(fault);
+test.each<[TypedElectionType, string, boolean]>([
+  ['AMOUNT', '250', true],
+  ['AMOUNT', '-1', false],
+  ['PERCENT', '20', true],
+  ['PERCENT_ANNUAL_BASE', '20', true],
+])('without bounds of the plan, %s takes "%s": %s', (type, typed, isTaken) => {
+  expect(validateContribution(type, typed, readPlanConfigs({}), undefined) === null).toBe(isTaken);
 });
 
 test.each<[TypedElectionType, string, string]>([

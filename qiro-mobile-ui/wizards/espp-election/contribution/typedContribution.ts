@@ -16,7 +16,7 @@ export function validateContribution(
 ) {
   const { min, max } = INPUT_BY_ELECTION_TYPE[type];
   const amount = readDecimal(typed);
-  const isInRange = amount >= (plan[min] ?? 0) && amount <= (plan[max] ?? Number.POSITIVE_INFINITY);
+  const isInRange = amount >= plan[min] && amount <= (plan[max] ?? Number.POSITIVE_INFINITY);
   if (!isInRange) return 'notification.minmaxmessage';
 
   const { INCREASE, DECREASE } = CONTRIBUTION_CHANGE_METHOD;

@@ -46,7 +46,7 @@ function ModelPage() {
       footer={
         figures && (
           <WizardFooterButtons
-            nextBtnLabel={wording('notification.edelDone')}
+            nextBtnLabel={wording('notification.edelDone') || t('wizard.espp.footer.label.button.done')}
             disabledNext={false}
             handleOnNext={() => goTo(ESPP_PATH.CONTRIBUTION_ELECTION_MODEL)}
           />
