@@ -37,6 +37,11 @@ function EsppSteps({ answers, answer, submission }: ElectionStepsProps<EsppAnswe
     needsMethods && isDistributed(election, onFile) ? 'DISTRIBUTION_METHODS' : null,
   );
 
+  function reload() {
+    if (records.hasFailed) records.reload();
+    if (offered.error !== null) offered.reload();
+  }
+
   const way = useElectionSteps(STEPS, name, { ...records, answers, election, distributionMethods }, () => {
     if (periodKey) submission.submit(toSubmission(election, periodKey, onFile, records.nameOnCertificate));
   });
@@ -44,8 +49,7 @@ function EsppSteps({ answers, answer, submission }: ElectionStepsProps<EsppAnswe
   const { Screen, instead, ...steps } = way;
   // A reload may open the wizard at any step. Only the last one needs nothing but the outcome.
   if (name !== ESPP_PATH.SUCCESS) {
-    if (records.hasFailed) return <ErrorSplashScreen handleOnRefresh={records.reload} />;
-    if (offered.error !== null) return <ErrorSplashScreen handleOnRefresh={offered.reload} />;
+    if (records.hasFailed || offered.error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
     if (records.isLoading || offered.isLoading) return <ElectionSkeleton />;
     if (instead) return <Navigate {...instead} replace />;
   }

@@ -177,7 +177,7 @@ test('an agreement that its pictures make longer has to be read to its new end',
   const phone = standIn();
   phone.answer(
     'GET /agreements/grants',
-    reply({ agreementText: '<img alt="Page 1">Short.', acceptButtonCode: 1 }),
+    reply({ agreementText: '<img alt="Page 1" src="data:,">', acceptButtonCode: 1 }),
   );
   await openApp(getOgcWizardLink(GRANT));
   await expect.element(button('Accept')).toBeEnabled();
