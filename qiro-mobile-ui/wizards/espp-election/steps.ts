@@ -2,7 +2,7 @@ import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
 import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
-import { formOf, methodsFor } from './distribution/distributionMethods.ts';
+import { formOf, isOffered } from './distribution/distributionMethods.ts';
 import {
   canBegin,
   type Election,
@@ -40,9 +40,8 @@ const hasDistribution = (journey: Journey) =>
 const formFor = ({ election }: Journey) => formOf(election.distributionMethod);
 
 /** What is on file may not be offered any more. Where nothing is, it stays. */
-const isOffered = ({ election: { distributionType, distributionMethod }, distributionMethods }: Journey) =>
-  distributionMethods.length === 0 ||
-  methodsFor(distributionType, distributionMethods).some((method) => method === distributionMethod);
+const canStay = ({ election: { distributionType, distributionMethod }, distributionMethods }: Journey) =>
+  distributionMethods.length === 0 || isOffered(distributionType, distributionMethod, distributionMethods);
 
 const hasContribution = ({ election, onFile, plan }: Journey) =>
   isContributionComplete(election, onFile, plan);
@@ -74,7 +73,7 @@ export const STEPS: readonly ElectionStep<EsppStep, Journey>[] = [
   {
     name: ESPP_PATH.DISTRIBUTION_ELECTION,
     isTaken: hasDistribution,
-    isComplete: (journey) => isDistributionComplete(journey.election) && isOffered(journey),
+    isComplete: (journey) => isDistributionComplete(journey.election) && canStay(journey),
     number: middle,
     Screen: DistributionElectionStep,
   },

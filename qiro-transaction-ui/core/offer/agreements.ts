@@ -1,14 +1,8 @@
-import { escapeValues } from '@zek/responsive-common-ui/safe-content';
+import { type Agreement, listAgreements } from '@zek/responsive-common-ui/safe-content';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { t } from '#core/texts/index.ts';
 import type { Preferences } from './preferences.ts';
 import { traitsOf } from './products.ts';
-
-export interface Agreement {
-  id: string;
-  /** The company's text, with its markup. */
-  markup: string;
-}
 
 /** What a participant agrees to before an order of the product, in the company's own words. */
 export function agreementsFor(
@@ -16,20 +10,15 @@ export function agreementsFor(
   properties: Readonly<Record<string, string>>,
   { companyName, ajcaTaxRate, hasRSA, hasESPP }: Preferences,
 ): Agreement[] {
-  const values = escapeValues({
+  const { agreements } = traitsOf(product);
+  if (agreements === null) return [];
+  const wording = (key: string, values = {}) => fillPlaceholders(properties[key] ?? '', values);
+  return listAgreements(agreements, wording, {
     0: companyName,
     1: t('common.kol'),
     2: t('common.kolfsinc'),
     3: t('common.koldrav'),
     4: t('common.dodir'),
     5: ajcaTaxRate,
-  });
-
-  const list = properties[`orderentryagreements.${traitsOf(product).agreements}.list`] ?? '';
-  return list
-    .split(',')
-    .map((id) => id.trim())
-    .filter((id) => (hasRSA || !id.startsWith('RSA')) && (hasESPP || !id.startsWith('ESPP')))
-    .map((id) => ({ id, markup: fillPlaceholders(properties[`orderentryagreements.${id}`] ?? '', values) }))
-    .filter(({ markup }) => markup);
+  }).filter(({ id }) => (hasRSA || !id.startsWith('RSA')) && (hasESPP || !id.startsWith('ESPP')));
 }

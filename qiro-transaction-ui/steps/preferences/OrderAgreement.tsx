@@ -1,10 +1,9 @@
-import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { type Agreement, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
-import type { Agreement } from '#core/offer/agreements.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './OrderAgreement.module.css';

@@ -1,5 +1,5 @@
 import { Modal } from '@zek/responsive-common-ui';
-import { escapeValues, SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { listAgreements, SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { WizardFooterButtons } from '../../frame/WizardFooterButtons.tsx';
 import { WizardPage } from '../../frame/WizardPage.tsx';
 import { WizardStepHeader } from '../../frame/WizardStepHeader.tsx';
@@ -22,8 +22,7 @@ export function ShareOrderAgreementModal({
 }: ShareOrderAgreementModalProps) {
   const { plan, companyName, wording } = useEspp();
   const title = t('wizard.espp.share.order.agreement.view.modal.title');
-  const agreements = wording('orderentryagreements.shares.list').split(',').filter(Boolean);
-  const values = escapeValues({
+  const agreements = listAgreements('shares', wording, {
     0: companyName,
     1: t('common.kol'),
     2: t('common.kolfsinc'),
@@ -56,12 +55,8 @@ export function ShareOrderAgreementModal({
           />
         }
       >
-        {agreements.map((id) => (
-          <SafeContent
-            key={id}
-            className={styles.agreement}
-            markup={wording(`orderentryagreements.${id.trim()}`, values)}
-          />
+        {agreements.map(({ id, markup }) => (
+          <SafeContent key={id} className={styles.agreement} markup={markup} />
         ))}
         {plan.plan423Allowed && (
           <section className={styles.notice}>

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-
-import { getDistributionMethodNames } from './distributionMethods.ts';
+import { getDistributionMethodNames, isOffered } from './distributionMethods.ts';
 
 const NONE = 'N/A';
 const TRANSFER = 'Electronic Share Transfer to outside account';
@@ -15,4 +14,18 @@ test.each([
   ['', 'CHECK', [NONE, NONE, NONE]],
 ])('shares by %s and cash by %s are summed up as %j', (shareMethod, cashMethod, names) => {
   expect(getDistributionMethodNames(shareMethod, cashMethod)).toEqual(names);
+});
+
+test.each([
+  ['TRANSFER', true],
+  ['CHECK', false],
+  // Nobody is given the choice, but it may be on file.
+  ['CERTIFICATE', true],
+])('shares that are kept by %s can stay so where it is offered: %s', (method, canStay) => {
+  const offered = ['TRANSFER', 'CERTIFICATE'].map((distributionMethod) => ({
+    distributionMethod,
+    availableAccounts: [],
+    cashDistributionMethods: [],
+  }));
+  expect(isOffered('RETAINSHARES', method, offered)).toBe(canStay);
 });

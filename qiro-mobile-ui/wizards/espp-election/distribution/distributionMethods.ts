@@ -45,6 +45,15 @@ export function methodsFor(
     : [];
 }
 
+/** Whether a distribution can stay as it is. A certificate that is on file can, although nobody is given the choice. */
+export const isOffered = (
+  type: DistributionType | null,
+  chosen: string | null,
+  offered: readonly EsppDistributionMethod[],
+): boolean =>
+  methodsFor(type, offered).some((method) => method === chosen) ||
+  (chosen === CERTIFICATE && offered.some(({ distributionMethod }) => distributionMethod === chosen));
+
 /** How a distribution is summed up: the way of the shares, that of the cash, and the form that it needs. */
 export function getDistributionMethodNames(
   shareMethod: string,
