@@ -5,18 +5,19 @@ export interface Entry {
   value: string;
 }
 
-/** The entries of a list in JSON; none when the text cannot be read as one. */
+/**
+ * The entries of a list in JSON; none when the text cannot be read as one. An entry without its key or value is left out.
+ */
 export function readEntries(json: number | string): Entry[] {
   try {
     const entries: unknown = JSON.parse(String(json));
-    return Array.isArray(entries) && entries.every(isEntry)
-      ? entries.map(({ key, value }) => ({ key: String(key), value: String(value) }))
+    return Array.isArray(entries)
+      ? entries.filter(isEntry).map(({ key, value }) => ({ key: String(key), value: String(value) }))
       : [];
   } catch {
     return [];
   }
 }
 
-function isEntry(entry: unknown): boolean {
-  return isRecord(entry) && [entry.key, entry.value].every((part) => part !== undefined && part !== null);
-}
+const isEntry = (entry: unknown): entry is Record<keyof Entry, unknown> =>
+  isRecord(entry) && [entry.key, entry.value].every((part) => part !== undefined && part !== null);

@@ -84,7 +84,7 @@ describe('REntries', () => {
     ['abc', 'N/A'],
     ['{"key":"k.shares"}', 'N/A'],
     ['[{"key":"k.shares","value":null}]', 'N/A'],
-    ['[null]', 'N/A'],
+    ['[{"key":"k.shares","value":null},null,{"key":"k.cash","value":0}]', '0\u00a0USD in cash'],
     [null, 'N/A'],
   ])('of %j shows %s', async (value, text) => {
     const { container } = await render(<REntries value={value} t={t} />);
