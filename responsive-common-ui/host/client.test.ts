@@ -94,6 +94,12 @@ test.each([
   expect(await Promise.allSettled(results)).toEqual([failure, failure]);
 });
 
+test('a file that the phone app hands over as text may begin like a page', async () => {
+  const result = createClient(profile)({ url: '/a', responseType: 'arraybuffer' });
+  reply(200, '<svg/>');
+  await expect(result).resolves.toEqual({ status: 200, data: '<svg/>' });
+});
+
 test.each([
   ['..', false],
   ['.', false],

@@ -77,8 +77,11 @@ export function createClient(profile: ClientProfile): Client {
 
     const lastSuccessStatus = settings.usesProxy ? profile.lastSuccessStatus : 299;
     if (reply.status >= 200 && reply.status <= lastSuccessStatus) {
+      // The phone app may hand a file over as its text.
+      const isFile = settings.usesProxy && request.responseType === 'arraybuffer';
       // Where a sign-in or maintenance page answers, no service has taken what was submitted.
-      if (isMarkup(reply.data)) throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
+      if (!isFile && isMarkup(reply.data))
+        throw new RequestError('A web page answered', 'REQUEST_ERROR', reply.status);
       return reply;
     }
     const text = reply.data === undefined ? '' : profile.toFailureText(reply.data);
