@@ -24,13 +24,17 @@ const shownAnew = [
   'ASSET_SUMMARY_VALUE',
 ] as const;
 
-/** Asks for what the tab has not got yet, and ends when all of it has settled. */
+/** What the tab waits for: all but the company's settings, for which see `retryCompanySettings`. */
+const needed = shown.filter((key) => key !== 'COMPANY_SETTINGS');
+
+/** Asks for what the tab has not got yet, and ends when all that it waits for has settled. */
 export const loadHoldings = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   // The settings say how shares are counted: they are asked for anew with the shares.
   if (resources.select(getState(), 'SHARES_SUMMARY').dataDidInvalidate) {
     dispatch(resources.invalidate('COMPANY_SETTINGS'));
   }
-  return Promise.all(shown.map((key) => dispatch(resources.load(key))));
+  const requests = new Map(shown.map((key) => [key, dispatch(resources.load(key))]));
+  return Promise.all(needed.map((key) => requests.get(key)));
 };
 
 /** Asks for everything anew, after something has failed. */
@@ -39,11 +43,9 @@ export const reloadHoldings = (): AppThunk => (dispatch) => {
   for (const key of shownAnew) dispatch(resources.fetch(key));
 };
 
-/** How far the tab's data are. It does not wait for the company's settings: see `retryCompanySettings`. */
+/** How far the tab's data are. */
 export function selectHoldingsStatus(state: MobileState): 'missing' | 'loading' | 'failed' | 'ready' {
-  const records = shown
-    .filter((key) => key !== 'COMPANY_SETTINGS')
-    .map((key) => resources.select(state, key));
+  const records = needed.map((key) => resources.select(state, key));
   if (records.some(({ dataDidInvalidate, isLoading, error }) => dataDidInvalidate && !isLoading && !error))
     return 'missing';
   if (records.some(({ isLoading }) => isLoading)) return 'loading';
