@@ -1,14 +1,18 @@
 import { BANNER_CONSTANTS } from '@zek/responsive-common-ui/banner';
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
 import { Navigate, Route, Routes } from 'react-router';
 import { ACTIVITY_TYPE_PAGES } from '#core/activity/activityTypes.ts';
 import { SummaryTotal } from '#core/banner/SummaryTotal.tsx';
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
-import { useResource } from '#core/resources.ts';
+import { useData } from '#core/resources.ts';
+import { useAppDispatch, useAppSelector } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import styles from './ActivityRoot.module.css';
 import { ActivityRootPreloader } from './ActivityRootPreloader.tsx';
+import { loadTab, reloadTab, selectNeeded } from './activityData.ts';
 import { availableActivities } from './availableActivities.ts';
 import CashDisbursementsContainer from './cash-disbursements/CashDisbursementsContainer.tsx';
 import EsppElectionsContainer from './espp-elections/EsppElectionsContainer.tsx';
@@ -17,20 +21,18 @@ import TaxPaymentElectionsContainer from './tax-elections/TaxPaymentElectionsCon
 
 /** The activity tab: the total value above the lists of what the participant has done. */
 export default function ActivityRoot() {
-  const availableTypes = useResource('AVAILABLE_TYPES');
-  const participant = useResource('PARTICIPANT_SUMMARY');
-  const settings = useResource('COMPANY_SETTINGS');
-  const assetValue = useResource('ASSET_SUMMARY_VALUE');
-  const currencies = useResource('CURRENCY_SUMMARY');
+  const dispatch = useAppDispatch();
+  const needed = useAppSelector(selectNeeded, shallowEqual);
+  const availableTypes = useData('AVAILABLE_TYPES');
 
-  function loadAgain() {
-    for (const { reload } of [availableTypes, assetValue, participant, currencies, settings]) reload();
-  }
+  // After every drawing, because any of it may have been invalidated by anybody.
+  useEffect(() => void dispatch(loadTab()));
 
-  const needed = [availableTypes, participant, assetValue];
-  if (needed.some(({ error }) => error)) return <ErrorSplashScreen handleOnRefresh={loadAgain} />;
-  if (needed.some(({ isLoading }) => isLoading)) return <ActivityRootPreloader />;
-  if (availableTypes.data.length === 0) {
+  if (needed.some(({ error }) => error))
+    return <ErrorSplashScreen handleOnRefresh={() => dispatch(reloadTab())} />;
+  if (needed.some(({ isLoading, dataDidInvalidate }) => isLoading || dataDidInvalidate))
+    return <ActivityRootPreloader />;
+  if (availableTypes.length === 0) {
     return (
       <div className={styles.screen}>
         <NoActivity />
@@ -38,7 +40,7 @@ export default function ActivityRoot() {
     );
   }
 
-  const [firstType] = availableActivities(availableTypes.data);
+  const [firstType] = availableActivities(availableTypes);
   return (
     <div className={styles.screen}>
       <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.ACTIVITY} />

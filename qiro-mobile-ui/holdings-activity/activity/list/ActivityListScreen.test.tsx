@@ -1,27 +1,76 @@
 import { reply, standIn } from '@zek/dev/testing';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { mobileStore } from '#app/store.ts';
 import { openApp } from '#testing/openApp.tsx';
+import { loadActivity } from '../activityData.ts';
 
 const tab = (name: string) => page.getByRole('button', { name, exact: true });
 const empty = (label: string) =>
   page.getByText(`You currently do not have any\u00a0${label}`, { exact: true });
 
-test('a list opens on its first tab that has records, and on the first of all when it is opened again', async () => {
-  standIn().answer(
-    'activities/all',
-    reply([{ referenceNumberEncrypted: 'a', entryDate: [2024, 3, 5], orderStatus: 'EXE' }]),
-  );
-  await openApp('/activity/orders');
-  await expect.element(page.getByTestId('item-wrapper')).toBeVisible();
-  await expect.element(tab('Completed')).toHaveAttribute('aria-pressed', 'true');
-  await expect.element(page.getByTestId('awards-disclosures-row')).toBeVisible();
+describe.each([
+  { moment: 'before its screen', loadsAhead: true },
+  { moment: 'with its screen', loadsAhead: false },
+])('loaded $moment,', ({ loadsAhead }) => {
+  const openList = async (route: string) => {
+    if (loadsAhead) await mobileStore.getStore().dispatch(loadActivity(`#${route}`));
+    await openApp(route);
+  };
 
-  window.location.hash = '/activity/cash-disbursements';
-  await expect.element(tab('Pending')).toBeVisible();
-  window.location.hash = '/activity/orders';
-  await expect.element(empty('Open Orders')).toBeVisible();
-  expect(page.getByTestId('awards-disclosures-row').elements()).toHaveLength(0);
+  test.each([
+    { list: 'orders', path: 'activities/all', record: { orderStatus: 'EXE' }, opens: 'Completed' },
+    {
+      list: 'cash-disbursements',
+      path: 'cash-disbursement',
+      record: { status: 'Cancel' },
+      opens: 'Cancelled',
+      first: 'Pending',
+    },
+    {
+      list: 'espp-elections',
+      path: 'espp-election',
+      record: { electionStatus: 'Complete' },
+      opens: 'Completed',
+    },
+    {
+      list: 'tax-payment-elections',
+      path: 'tax-election-summary',
+      record: { electionStatus: 'Complete' },
+      opens: 'Completed',
+    },
+  ])(
+    '$list open on the first tab that has records, and on the first of all when they are opened again',
+    async ({ list, path, record, opens, first = 'Open' }) => {
+      standIn().answer(path, reply([record]));
+      await openList(`/activity/${list}`);
+      await expect.element(page.getByTestId('item-wrapper')).toBeVisible();
+      await expect.element(tab(opens)).toHaveAttribute('aria-pressed', 'true');
+      await expect.element(page.getByTestId('awards-disclosures-row')).toBeVisible();
+
+      window.location.hash = '/holdings';
+      await expect.element(page.getByText('Stock Options')).toBeVisible();
+      window.location.hash = `/activity/${list}`;
+      await expect.element(tab(first)).toHaveAttribute('aria-pressed', 'true');
+      expect(page.getByTestId('awards-disclosures-row').elements()).toHaveLength(0);
+    },
+  );
+
+  test('a list that fails is asked for once, until it is asked for again or opened anew', async () => {
+    const { answer, requestsTo } = standIn();
+    answer('activities/all', reply('down', 500));
+    await openList('/activity/orders');
+    await expect.element(tab('Refresh')).toBeVisible();
+    expect(requestsTo('activities/all')).toHaveLength(1);
+    await tab('Refresh').click();
+    await expect.poll(() => requestsTo('activities/all')).toHaveLength(2);
+    await expect.element(tab('Refresh')).toBeVisible();
+
+    window.location.hash = '/activity/cash-disbursements';
+    await expect.element(tab('Pending')).toBeVisible();
+    window.location.hash = '/activity/orders';
+    await expect.poll(() => requestsTo('activities/all')).toHaveLength(3);
+  });
 });
 
 test.each([

@@ -14,6 +14,7 @@ import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
+import { takeLoadedAhead } from '../activityData.ts';
 import { ActivityHeader } from './ActivityHeader.tsx';
 import styles from './ActivityListScreen.module.css';
 import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
@@ -58,7 +59,7 @@ export function ActivityListScreen<Row extends object>({
 
   // Before the screen is painted: it would show the failure of the last visit for a moment.
   const retry = useEffectEvent(() => {
-    if (records.error) handleOnError();
+    if (!takeLoadedAhead(resource) && records.error) handleOnError();
     dispatch(retryCompanySettings());
   });
   useLayoutEffect(() => retry(), []);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { activityFilters } from '#core/activity/activityFilters.ts';
 import { ACTIVITY_STATUS, type ActivityStatus } from '#core/activity/activityStatus.ts';
 import { ACTIVITY_STATUS_TABS } from '#core/activity/activityTypes.ts';
@@ -12,6 +12,9 @@ interface StatusTab {
   displayName: TextKey;
 }
 
+/** What a list has shown since it was loaded. Whoever comes back to it finds it on its first tab. */
+const shownBefore = new WeakSet<readonly object[]>();
+
 /** The status tab of a list, and what chooses another one. */
 export function useStatusTab<Row extends object>(
   { type, resource }: ActivityList<Row>,
@@ -21,9 +24,14 @@ export function useStatusTab<Row extends object>(
   const [filter] = useFilter(resource, criteria);
   const tabs: readonly StatusTab[] = ACTIVITY_STATUS_TABS[type];
   const [firstTab] = ACTIVITY_STATUS_TABS[type];
-  const [chosen, setChosen] = useState({ tab: firstTab as StatusTab, records, isKept: false });
+  const [chosen, setChosen] = useState({
+    tab: firstTab as StatusTab,
+    records: shownBefore.has(records) ? records : null,
+    isKept: false,
+  });
+  useEffect(() => void shownBefore.add(records), [records]);
 
-  // A list that was loaded anew opens on its first tab that has records.
+  // A list that was loaded anew, here or ahead, opens on its first tab that has records.
   if (chosen.records !== records) {
     const hasRecords = ({ id }: StatusTab) =>
       filterRecords(criteria, { ...filter, byStatus: id }, records).length > 0;
