@@ -20,20 +20,31 @@ test.each([
   expect(requests).toMatchObject([{ method: 'GET', path }]);
 });
 
+type KeyWithoutQuery =
+  | 'ASSET_SUMMARY_VALUE'
+  | 'AVAILABLE_TYPES'
+  | 'AWARDS_RC'
+  | 'AWARDS_SAR'
+  | 'CASH_DISBURSEMENTS'
+  | 'COMPANY_SETTINGS'
+  | 'COMPANY_SUMMARY'
+  | 'CURRENCY_SUMMARY'
+  | 'ORDERS'
+  | 'PARTICIPANT_SUMMARY'
+  | 'SHARES_SUMMARY'
+  | 'STOCK_QUOTE';
+
 /** What the app keeps of a reply. */
-async function read(
-  key: 'ASSET_SUMMARY_VALUE' | 'CASH_DISBURSEMENTS' | 'AWARDS_RC' | 'AWARDS_SAR' | 'SHARES_SUMMARY',
-  payload: unknown,
-) {
+async function read(key: KeyWithoutQuery, payload: unknown) {
   standIn().answer('/', reply(payload));
   const { dispatch, getState } = mobileStore.getStore();
   await dispatch(fetch(key));
   return resources.select(getState(), key);
 }
 
-test('lists arrive newest first, with unknown amounts marked and states trimmed', async () => {
+test('lists arrive newest first, with unknown amounts marked', async () => {
   const rows = [
-    { entryDate: [2024, 1, 2], requestedCash: -1, status: ' Pending ' },
+    { entryDate: [2024, 1, 2], requestedCash: -1, status: 'Pending' },
     { entryDate: [2024, 3, 5], requestedCash: '-1' },
     { entryDate: [2024, 1, 2], requestedCash: 0, status: 'Cancel' },
   ];
@@ -69,13 +80,36 @@ test('an odd value costs no more than its own place', async () => {
   ]);
 });
 
-test.each([{ message: 'maintenance' }, null, 'maintenance'])(
-  'in place of a list, %j is a failure',
-  async (payload) => {
-    expect(await read('SHARES_SUMMARY', payload)).toMatchObject({ error: expect.any(String) });
-  },
-);
+test.each([
+  { key: 'STOCK_QUOTE', none: { hasPrice: false, currencyCode: '' } },
+  { key: 'COMPANY_SETTINGS', none: [] },
+  { key: 'COMPANY_SUMMARY', none: { ticker: '', name: '' } },
+  { key: 'PARTICIPANT_SUMMARY', none: { ticker: '', preferredCurrency: '' } },
+  { key: 'ASSET_SUMMARY_VALUE', none: { startModel: false } },
+  { key: 'CURRENCY_SUMMARY', none: [] },
+  { key: 'AVAILABLE_TYPES', none: [] },
+  { key: 'ORDERS', none: [] },
+  { key: 'SHARES_SUMMARY', none: [] },
+] as const)('$key without anything in it is no failure, but another reply is', async ({ key, none }) => {
+  for (const payload of [null, undefined, '', [], {}])
+    expect(await read(key, payload)).toMatchObject({ error: null, data: none });
+  expect(await read(key, 'closed')).toMatchObject({ error: expect.any(String) });
+});
 
-test('a participant without a total value is no failure', async () => {
-  expect(await read('ASSET_SUMMARY_VALUE', [])).toMatchObject({ error: null, data: { startModel: false } });
+test('a record in place of a list is a failure', async () => {
+  expect(await read('SHARES_SUMMARY', { message: 'closed' })).toMatchObject({ error: expect.any(String) });
+});
+
+test.each([
+  {
+    key: 'ORDERS',
+    sent: [{ orderStatus: 'EXE ', planType: ' esop', referenceNumberEncrypted: 'a== ' }],
+    kept: [{ orderStatus: 'EXE', planType: 'esop', referenceNumberEncrypted: 'a== ' }],
+  },
+  { key: 'SHARES_SUMMARY', sent: [{ type: 'SHARES_ESPP  ' }], kept: [{ type: 'SHARES_ESPP' }] },
+  { key: 'CURRENCY_SUMMARY', sent: [{ code: 'EUR ' }], kept: [{ code: 'EUR' }] },
+  { key: 'PARTICIPANT_SUMMARY', sent: { preferredCurrency: 'EUR ' }, kept: { preferredCurrency: 'EUR' } },
+  { key: 'STOCK_QUOTE', sent: { currencyCode: 'USD ' }, kept: { currencyCode: 'USD' } },
+] as const)('$key has its codes without blanks around them', async ({ key, sent, kept }) => {
+  expect(await read(key, sent)).toMatchObject({ data: kept });
 });

@@ -1,6 +1,21 @@
-import { type Id, type Row, readDate, readId, readList, readText } from '@zek/responsive-common-ui/resources';
+import {
+  type Id,
+  type Row,
+  readDate,
+  readId,
+  readListIfAny,
+  readText,
+} from '@zek/responsive-common-ui/resources';
 import { encodePath as path } from '#core/requests/encodePath.ts';
-import { get, listOf, newestFirst, post, readAmounts, withMembers } from '#core/requests/replies.ts';
+import {
+  get,
+  listOf,
+  newestFirst,
+  post,
+  readAmounts,
+  readRecords,
+  withMembers,
+} from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { ORDER_PLAN_TYPE, SALE_TRANSACTION_TYPE } from './recordTypes.ts';
 
@@ -58,20 +73,18 @@ export function totalsQuery({ referenceNumberEncrypted: id, planType }: Order) {
 export const activityResources = {
   AVAILABLE_TYPES: listOf(
     () => get(`${prefix.activities}/activities/available-types/orders-elections`),
-    readNames,
+    (reply) => (Array.isArray(reply) ? reply.map(readText) : readListIfAny<never>(reply)),
   ),
   ORDERS: listOf(
     () => get(`${prefix.activities}/activities/all`),
     (reply) => newestFirst(readAmounts(reply), 'entryDate').map(readOrder),
   ),
-  ORDERS_VIEW_DETAILS: listOf(
-    ({ source, id }: NonNullable<ReturnType<typeof totalsQuery>>) => get(orderTotals[source] + path`/${id}`),
-    // An order that has no totals is still shown, and can be cancelled.
-    (reply) => readList(reply ?? []),
+  ORDERS_VIEW_DETAILS: listOf(({ source, id }: NonNullable<ReturnType<typeof totalsQuery>>) =>
+    get(orderTotals[source] + path`/${id}`),
   ),
   CASH_DISBURSEMENTS: listOf(
     () => get(`${prefix.activities}/activities/cash-disbursement`),
-    (reply) => newestFirst(readAmounts(reply), 'entryDate').map(trimStatus).map(readDisbursement),
+    (reply) => newestFirst(readAmounts(reply), 'entryDate').map(readDisbursement),
   ),
   ESPP_ELECTIONS: listOf(
     () => get(`${prefix.activities}/activities/espp-election`),
@@ -86,7 +99,9 @@ export const activityResources = {
     ...listOf(
       (grant: { grantId: Id }) => post(`${prefix.activities}/activities/order-by-grant`, grant),
       (reply) =>
-        readList(reply).filter(({ transactionType }) => transactionType === SALE_TRANSACTION_TYPE.ZEDUZEDIR),
+        readRecords(reply).filter(
+          ({ transactionType }) => transactionType === SALE_TRANSACTION_TYPE.ZEDUZEDIR,
+        ),
     ),
     isAlwaysFresh: true,
   },
@@ -111,11 +126,3 @@ export const activityResources = {
     isAlwaysFresh: true,
   },
 };
-
-function readNames(reply: unknown): string[] {
-  if (!Array.isArray(reply)) throw new TypeError('The reply is no list');
-  return reply.map(readText);
-}
-
-const trimStatus = (row: Row): Row =>
-  typeof row.status === 'string' ? { ...row, status: row.status.trim() } : row;

@@ -1,4 +1,4 @@
-import { readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
+import { readCode, readNumber, readRecordIfAny, readText } from '@zek/responsive-common-ui/resources';
 import { COMPANY_SETTING, companySettingCodes } from '@zek/responsive-common-ui/settings';
 import { get } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
@@ -8,17 +8,17 @@ export const companyResources = {
   STOCK_QUOTE: {
     request: () => get(`${prefix.market}/market/stock-quote`),
     read(reply: unknown) {
-      const { stockPrice, currencyCode } = readRecord(reply);
+      const { stockPrice, currencyCode } = readRecordIfAny(reply);
       const price = readNumber(stockPrice);
-      return { stockPrice: price ?? 0, hasPrice: price !== undefined, currencyCode: readText(currencyCode) };
+      return { stockPrice: price ?? 0, hasPrice: price !== undefined, currencyCode: readCode(currencyCode) };
     },
     initial: { stockPrice: 0, hasPrice: false, currencyCode: '' },
   },
   COMPANY_SUMMARY: {
     request: () => get(`${prefix.company}/company/company-summary`),
     read(reply: unknown) {
-      const { ticker, name } = readRecord(reply);
-      return { ticker: readText(ticker), name: readText(name) };
+      const { ticker, name } = readRecordIfAny(reply);
+      return { ticker: readCode(ticker), name: readText(name) };
     },
     isAlwaysFresh: true,
   },

@@ -2,11 +2,11 @@ import { isRecord } from '@zek/responsive-common-ui/host';
 import {
   type Id,
   type Row,
+  readCode,
   readDate,
   readId,
-  readList,
   readNumber,
-  readRecord,
+  readRecordIfAny,
   readText,
 } from '@zek/responsive-common-ui/resources';
 import { encodePath as path } from '#core/requests/encodePath.ts';
@@ -17,6 +17,7 @@ import {
   newestFirst,
   post,
   readAmounts,
+  readRecords,
   withMembers,
 } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
@@ -54,7 +55,7 @@ const readShare = (share: Row) =>
     id: readId(share.id),
     unitNumber: readId(share.unitNumber),
     hasRestrictions: Boolean(share.hasRestrictions),
-    type: readText(share.type),
+    type: readCode(share.type),
     purchaseDate: readDate(share.purchaseDate),
     acquisitionDate: readDate(share.acquisitionDate),
   });
@@ -77,9 +78,9 @@ const actions = (holdings: 'grants' | 'shares' | 'other-holdings') =>
   listOf(
     (query: ActionsQuery) => post(`${prefix.actions}/actions/${holdings}/summary`, query),
     (reply) =>
-      readList(reply).map(({ id, actions: names }) => ({
+      readRecords(reply).map(({ id, actions: names }) => ({
         id: readText(id),
-        actions: Array.isArray(names) ? names.map(readText).filter(Boolean) : [],
+        actions: Array.isArray(names) ? names.map(readCode).filter(Boolean) : [],
       })),
   );
 
@@ -130,12 +131,12 @@ export const holdingsResources = {
   AWARDS_ACTIONS: actions('grants'),
   SHARES_SUMMARY: listOf(
     () => post(`${prefix.shares}/shares/summary`, { available: true, fromDate: null, toDate: null }),
-    (reply) => datesFromText(readList(reply).toReversed(), 'M/d/yyyy', 'purchaseDate').map(readShare),
+    (reply) => datesFromText(readRecords(reply).toReversed(), 'M/d/yyyy', 'purchaseDate').map(readShare),
   ),
   SHARES_SUMMARY_ACTIONS: actions('shares'),
   OTHER_HOLDINGS_SUMMARY: listOf(
     () => post(`${prefix.otherHoldings}/other-holdings/summary`, { fromDate: null, toDate: null }),
-    (reply) => readList(reply).map(readOtherHolding),
+    (reply) => readRecords(reply).map(readOtherHolding),
   ),
   OTHER_HOLDINGS_ACTIONS: actions('other-holdings'),
 
@@ -152,11 +153,11 @@ export const holdingsResources = {
   ),
   GRANTS_EXERCISE: details(
     ({ product, id }: Grant) => prefix.grants + path`/grants/${product}/${id}/exercise`,
-    (reply) => newestFirst(readList(reply), 'exerciseDate'),
+    (reply) => newestFirst(readRecords(reply), 'exerciseDate'),
   ),
   SHARES_TRANSACTIONS: details(
     ({ product, id }: Grant) => prefix.shares + path`/shares/${product}/${id}/transactions`,
-    (reply) => datesFromText(readList(reply), 'yyyy-MM-dd', 'orderDate', 'executionDate'),
+    (reply) => datesFromText(readRecords(reply), 'yyyy-MM-dd', 'orderDate', 'executionDate'),
   ),
   TAX: freshDetails(
     /** `vestDate` in UTC milliseconds. */
@@ -177,7 +178,7 @@ export const holdingsResources = {
   ),
   SHARES_ESPP_DETAILS: {
     request: ({ unitNumber }: ShareLot) => get(prefix.shares + path`/shares/${unitNumber}/espp`),
-    read: (reply: unknown): Row => readRecord(reply),
+    read: (reply: unknown): Row => readRecordIfAny(reply),
     initial: {},
     isAlwaysFresh: true,
   },
@@ -187,7 +188,7 @@ export const holdingsResources = {
   ),
   SHARES_ESPP_TRANSACTIONS: freshDetails(
     ({ unitNumber }: ShareLot) => prefix.shares + path`/shares/espp/${unitNumber}/transactions`,
-    (reply) => datesFromText(readList(reply), 'yyyy-MM-dd', 'entryDate', 'executionDate'),
+    (reply) => datesFromText(readRecords(reply), 'yyyy-MM-dd', 'entryDate', 'executionDate'),
   ),
   /** The phone app keeps the file; the page only learns whether it came. */
   GET_OGC_AGREEMENT_FILE: {

@@ -1,12 +1,12 @@
-import { readList, readNumber, readRecord, readText } from '@zek/responsive-common-ui/resources';
-import { get, listOf, withMembers } from '#core/requests/replies.ts';
+import { readCode, readNumber, readRecordIfAny, readText } from '@zek/responsive-common-ui/resources';
+import { get, listOf, readRecords, withMembers } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 
 function readParticipant(reply: unknown) {
-  const participant = readRecord(reply);
+  const participant = readRecordIfAny(reply);
   return withMembers(participant, {
-    ticker: readText(participant.ticker),
-    preferredCurrency: readText(participant.preferredCurrency),
+    ticker: readCode(participant.ticker),
+    preferredCurrency: readCode(participant.preferredCurrency),
   });
 }
 
@@ -19,8 +19,8 @@ export const participantResources = {
   CURRENCY_SUMMARY: listOf(
     () => get(`${prefix.platformServices}/platform-services/platform-currency-summary`),
     (reply) =>
-      readList(reply).map(({ code, exchangeRate, name }) => ({
-        code: readText(code),
+      readRecords(reply).map(({ code, exchangeRate, name }) => ({
+        code: readCode(code),
         /** US dollars for one unit of the currency. */
         exchangeRate: readNumber(exchangeRate) ?? 0,
         /** Such as "EUR - Euro". */
@@ -30,8 +30,8 @@ export const participantResources = {
   ASSET_SUMMARY_VALUE: {
     request: () => get(`${prefix.assetSummary}/asset-summary/asset-value`),
     read(reply: unknown) {
-      // Whoever has no value on file, for which services send an empty list, still sees what they hold.
-      const { todayValue, startModel } = Array.isArray(reply) ? {} : readRecord(reply);
+      // Whoever has no value on file still sees what they hold.
+      const { todayValue, startModel } = readRecordIfAny(reply);
       return {
         /** In US dollars. */
         todayValue: readNumber(todayValue),

@@ -1,6 +1,6 @@
 import { utils } from '@zek/responsive-common-ui';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
-import { type Row, readList } from '@zek/responsive-common-ui/resources';
+import { type Row, readCode, readListIfAny } from '@zek/responsive-common-ui/resources';
 
 /** Pieces from which the rows of the resource tables are put together. */
 
@@ -8,10 +8,46 @@ export const get = (url: string): ClientRequest => ({ url });
 export const post = (url: string, data?: unknown): ClientRequest => ({ method: 'POST', url, data });
 export const put = (url: string, data?: unknown): ClientRequest => ({ method: 'PUT', url, data });
 
+/** The members of records that hold codes, such as "EXE" or the key of a text. */
+const codes: ReadonlySet<string> = new Set([
+  'actionMethod',
+  'cashDeliveryCode',
+  'cashDistributionMethod',
+  'contributionElection',
+  'dispositionStatus',
+  'distributionFormType',
+  'distributionMethod',
+  'electionMade',
+  'electionStatus',
+  'environmentCode',
+  'eventType',
+  'grantType',
+  'orderStatus',
+  'orderType',
+  'planType',
+  'proceedsMethod',
+  'reasonLabel',
+  'restrictionTypeLabel',
+  'settlementType',
+  'shareDeliveryCode',
+  'Source',
+  'status',
+  'taxPaymentMethod',
+  'transactionType',
+]);
+
+/** The records of a reply, their codes without blanks around them. There may be none, as for whoever holds nothing. */
+export const readRecords = (reply: unknown): Row[] =>
+  readListIfAny(reply).map((row) =>
+    mapMembers(row, (value, member) =>
+      typeof value === 'string' && codes.has(member) ? readCode(value) : value,
+    ),
+  );
+
 /** A resource whose reply is a list, which is empty until it has come. */
 export const listOf = <Query extends readonly unknown[], Item = Row>(
   request: (...query: Query) => ClientRequest,
-  read: (reply: unknown) => Item[] = readList as (reply: unknown) => Item[],
+  read: (reply: unknown) => Item[] = readRecords as (reply: unknown) => Item[],
 ) => ({ request, read, initial: [] as Item[] });
 
 /** A record of which some members were checked. The others stay as they came, for tables of fields to show. */
@@ -25,7 +61,7 @@ const TBD = 'TBD';
 
 /** A list of records in which the services write a negative number for an amount that is not known yet. */
 export const readAmounts = (reply: unknown): Row[] =>
-  readList(reply).map((row) =>
+  readRecords(reply).map((row) =>
     mapMembers(row, (value) => (typeof value === 'number' && value < 0 ? TBD : value)),
   );
 

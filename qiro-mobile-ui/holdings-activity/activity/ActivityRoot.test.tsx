@@ -28,7 +28,7 @@ test.each([
 test.each([
   ['available-types', { status: 500, payload: 'down' }],
   ['participant-summary', { status: 500, payload: 'down' }],
-  ['asset-value', { status: 200, payload: null }],
+  ['asset-value', { status: 200, payload: 'closed' }],
 ])('where %s brings %j, Refresh asks for everything again', async (path, failure) => {
   const { answer, requests } = standIn();
   let isDown = true;
