@@ -8,17 +8,17 @@ import { line } from '#line';
 import { retryCompanySettings } from './retryCompanySettings.ts';
 
 /**
- * Starts or changes a transaction, unless the company has switched transactions off: then a notice says so. While its
- * settings are not known, nothing starts either.
+ * Starts, changes or cancels a transaction, unless the company has switched transactions off: then a notice says so.
+ * While its settings are not known, only what `isUrgent` starts: a wrong order may be executed meanwhile.
  */
 export const unlessSwitchedOff =
-  (start: () => void): AppThunk =>
+  (start: () => void, { isUrgent = false } = {}): AppThunk =>
   (dispatch, getState) => {
     const { data: settings } = resources.select(getState(), 'COMPANY_SETTINGS');
     const isSwitchedOff = line.canSwitchTransactionsOff
       ? settings?.includes(COMPANY_SETTING.TRANSACTIONS_OFF)
       : false;
-    if (isSwitchedOff === false) {
+    if (!(isSwitchedOff ?? !isUrgent)) {
       start();
       return;
     }

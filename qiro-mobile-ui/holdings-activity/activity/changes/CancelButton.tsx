@@ -43,7 +43,7 @@ export function CancelButton({ cancellation, note, handleCancelled }: CancelButt
 
   function ask() {
     reportButtonClick(isOrder ? 'orders' : 'cashDisbursements', title);
-    dispatch(unlessSwitchedOff(() => setAsking(true)));
+    dispatch(unlessSwitchedOff(() => setAsking(true), { isUrgent: true }));
   }
 
   async function confirm() {

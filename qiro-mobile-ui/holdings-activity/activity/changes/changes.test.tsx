@@ -366,7 +366,7 @@ test('where a company has stopped transactions, an order stays as it is', async 
   expect(page.getByRole('dialog').elements()).toHaveLength(0);
 });
 
-test('while nobody knows whether a company has stopped transactions, an order stays as it is', async () => {
+test('while nobody knows whether a company has stopped transactions, an order can only be cancelled', async () => {
   const { messages, answer } = standIn();
   answer('company-cct-settings', reply('down', 500));
   await openApp('/activity/orders');
@@ -374,9 +374,11 @@ test('while nobody knows whether a company has stopped transactions, an order st
   await button('Modify order').click();
   await expect.element(notices.filter({ hasText: 'Please try again in a moment' })).toBeVisible();
   expect(messages).toEqual([]);
+  await button('Cancel order').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
   answer('company-cct-settings', reply([]));
-  await button('Cancel order').click();
+  await button('Modify order').click();
   // The settings have come: they count whole shares.
   await expect.element(page.getByText('400', { exact: true })).toBeVisible();
   await button('Modify order').click();
