@@ -11,6 +11,7 @@ import { t } from '#core/texts/index.ts';
 import { PageTransition } from '#core/transitions/PageTransition.tsx';
 import { DownloadVeil } from './actions/DownloadVeil.tsx';
 import { useAvailableActions } from './actions/useAvailableActions.ts';
+import styles from './HoldingsContent.module.css';
 import { LoadingTab } from './HoldingsSkeleton.tsx';
 import { HOLDINGS_ROUTE, HOLDINGS_TAB } from './holdingsRoutes.ts';
 import { holdingsTabs } from './holdingsTabs.ts';
@@ -51,6 +52,7 @@ export function HoldingsContent() {
       <DownloadVeil />
       <SummaryTotal appName={BANNER_CONSTANTS.APP_NAMES.HOLDINGS} />
       <Tabs
+        className={styles.tabs}
         variant="scrollable"
         data={ids.map((id) => ({ id, displayName: t(holdingsTabs[id].label) }))}
         selectedId={tab}

@@ -15,7 +15,7 @@ import { SummaryList } from './SummaryList.tsx';
 /** What the participant holds beside awards and shares. */
 export default function OtherHoldingsTab() {
   const holdings = useData('OTHER_HOLDINGS_SUMMARY');
-  const payableIds = useAvailableActions('OTHER_HOLDINGS_ACTIONS').data.map(({ id }) => id);
+  const { data: payable, isLoading } = useAvailableActions('OTHER_HOLDINGS_ACTIONS');
   return (
     <SummaryList
       uniqueId="otherSummary"
@@ -24,7 +24,7 @@ export default function OtherHoldingsTab() {
         <OtherHoldingRow
           holding={holding}
           isLast={isLast}
-          isPayable={payableIds.includes(String(holding.id))}
+          payout={payable.some(({ id }) => id === String(holding.id)) ? 'offered' : isLoading && 'unknown'}
         />
       )}
       backToTop
@@ -43,10 +43,11 @@ const fields: readonly Field<OtherHolding>[] = [
 interface OtherHoldingRowProps {
   holding: OtherHolding;
   isLast: boolean;
-  isPayable: boolean;
+  /** While nobody knows whether it can be paid out, the button's place is kept: it would move the rows below. */
+  payout: 'offered' | 'unknown' | false;
 }
 
-function OtherHoldingRow({ holding, isLast, isPayable }: OtherHoldingRowProps) {
+function OtherHoldingRow({ holding, isLast, payout }: OtherHoldingRowProps) {
   const context = useFieldContext();
   return (
     <RecordRow isLastElement={isLast} className={styles.row}>
@@ -58,8 +59,8 @@ function OtherHoldingRow({ holding, isLast, isPayable }: OtherHoldingRowProps) {
             .join(' ')}
         </div>
         <FieldLines fields={fields} record={holding} context={context} />
-        {isPayable && (
-          <IconButton className={styles.action} onClick={() => openTransactionWizard()}>
+        {payout && (
+          <IconButton className={styles.action} data-payout={payout} onClick={() => openTransactionWizard()}>
             {t('holdings.other.summary.record.action.request.disbursement')}
           </IconButton>
         )}

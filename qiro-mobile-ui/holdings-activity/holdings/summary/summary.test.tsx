@@ -72,3 +72,17 @@ test('other holdings are paid out where the services allow it', async () => {
   await page.getByRole('button', { name: 'Request Disbursement' }).click();
   expect(messages).toEqual([{ appName: 'transactionUI', action: 'openModal', value: null }]);
 });
+
+test('the rows below stay where they are when a way to pay out arrives', async () => {
+  const { hold } = standIn();
+  const release = hold('actions/other-holdings');
+  await openApp('/holdings/other');
+  const row = page.getByTestId('item-wrapper').nth(1);
+  await expect.element(row).toBeVisible();
+  const { top } = row.element().getBoundingClientRect();
+  const button = page.getByRole('button', { name: 'Request Disbursement' }).first();
+  await expect.element(button).not.toBeInTheDocument();
+  release();
+  await expect.element(button).toBeVisible();
+  expect(row.element().getBoundingClientRect().top).toBe(top);
+});
