@@ -8,6 +8,14 @@ preparePhones();
 const WIZARD = 'qiro-transaction-ui/index.html';
 const ORDER = { '/order': 'Your order is being sent' };
 
+test.each(['qiro-mobile-ui/index.html#/holdings', WIZARD, 'qiro-awards-education-ui/index.html'])(
+  'who waits for the data of %s hears that it loads',
+  async (at) => {
+    const { said } = await openByEar(at, {}, 'Loading');
+    await expect.poll(() => said).toContain('Loading');
+  },
+);
+
 test('shares are sold at a limit by keyboard and ear', async () => {
   const { said, hear, press, pick, choose, type } = await openByEar(WIZARD, ORDER);
   await pick('Do you want to do a real or model a transaction?', 'Start a transaction');

@@ -7,9 +7,9 @@ import { openPage } from './openPhone.ts';
 
 /**
  * Opens a page for a participant who has nothing but the keyboard and a screen reader. `announced` has what is said while
- * something is handed in, by the end of its address: the reply waits for it.
+ * something is handed in, by the end of its address: the reply waits for it. All replies wait for `first`.
  */
-export async function openByEar(at: string, announced: Readonly<Record<string, string>> = {}) {
+export async function openByEar(at: string, announced: Readonly<Record<string, string>> = {}, first = '') {
   const page = await openPage({ width: 390, height: 717 });
   await inPhoneApp(page);
   const said: string[] = [];
@@ -18,6 +18,7 @@ export async function openByEar(at: string, announced: Readonly<Record<string, s
   await answerRequests(page, {
     async answer(route, ask, path) {
       const [, text] = Object.entries(announced).find(([end]) => path.endsWith(end)) ?? [];
+      if (first) await expect.poll(() => said).toContain(first);
       if (text && route.request().method() !== 'GET') await expect.poll(() => said).toContain(text);
       await send(route, ask());
     },

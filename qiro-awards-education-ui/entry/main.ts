@@ -1,4 +1,5 @@
 import { showWithData } from '@zek/responsive-common-ui/show-with-data';
+import { sayWhile } from '@zek/responsive-common-ui/status';
 import { loadTagManager } from '#core/analytics/loadTagManager.ts';
 import { line } from '#line';
 import { started, store } from './start.ts';
@@ -8,4 +9,7 @@ const portal = import('#app/showPortal.tsx');
 
 document.title = line.title;
 loadTagManager();
-showWithData(started, async () => (await portal).showPortal(store));
+const drawn = new Promise((resolve) =>
+  showWithData(started, async () => resolve((await portal).showPortal(store))),
+);
+sayWhile(drawn, '');
