@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openInOrder } from './openInOrder.ts';
 import { openPhone, preparePhones } from './openPhone.ts';
 import { activityPage } from './pages/activity.ts';
 
@@ -35,3 +36,26 @@ test('an election that was changed in its wizard shows as changed below it', asy
   await press('Done');
   await screen.getByText('12% per paycheck').waitFor();
 });
+
+test.each([
+  { folder: 'qiro-latest', first: 'data' },
+  { folder: 'qiro-latest', first: 'code' },
+  { folder: 'yvre-stable', first: 'data' },
+  { folder: 'yvre-stable', first: 'code' },
+] as const)(
+  'whoever has completed orders alone finds them, in $folder with its $first first',
+  async ({ folder, first }) => {
+    const data = '/activities/all';
+    const page = await openInOrder(`${folder}/qiro-mobile-ui/index.html#/activity/orders`, {
+      first,
+      data,
+      answer: (path, ask) =>
+        path.endsWith(data)
+          ? { status: 200, payload: [{ orderStatus: 'EXE', entryDate: [2024, 3, 5] }] }
+          : ask(),
+    });
+    const activity = activityPage(page);
+    await activity.waitForTab('Completed');
+    await activity.record('Entry Date: 3/5/2024').waitFor();
+  },
+);

@@ -1,9 +1,31 @@
 import { expect, test } from 'vitest';
 import { findCutOff } from './findCutOff.ts';
+import { openInOrder } from './openInOrder.ts';
 import { openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
 
 preparePhones();
+
+test.each([
+  { folder: 'qiro-latest', first: 'data' },
+  { folder: 'qiro-latest', first: 'code' },
+  { folder: 'yvre-stable', first: 'data' },
+  { folder: 'yvre-stable', first: 'code' },
+] as const)(
+  'the holdings of $folder, with its $first first, show without the settings of the company',
+  async ({ folder, first }) => {
+    const page = await openInOrder(`${folder}/qiro-mobile-ui/index.html#/holdings`, {
+      first,
+      data: '/asset-value',
+      answer: (path, ask) => (path.endsWith('/company-cct-settings') ? undefined : ask()),
+    });
+    const failed: string[] = [];
+    page.on('requestfailed', (request) => failed.push(request.url()));
+    await holdingsPage(page).row('Stock Options').waitFor();
+    // The settings are still awaited.
+    expect(failed).toEqual([]);
+  },
+);
 
 test('from the summary to the taxes of one vesting', async () => {
   const holdings = holdingsPage((await openPhone('/holdings')).screen);

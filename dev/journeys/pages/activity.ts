@@ -1,7 +1,7 @@
-import type { FrameLocator } from 'playwright-core';
+import type { FrameLocator, Page } from 'playwright-core';
 
 /** What a participant does with the lists of activities. */
-export function activityPage(screen: FrameLocator) {
+export function activityPage(screen: FrameLocator | Page) {
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
 
   return {
