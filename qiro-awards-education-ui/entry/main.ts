@@ -12,4 +12,5 @@ loadTagManager();
 const drawn = new Promise((resolve) =>
   showWithData(started, async () => resolve((await portal).showPortal(store))),
 );
+// In the words of index.html.
 sayWhile(drawn, '');

@@ -10,4 +10,5 @@ const drawn = new Promise((resolve) =>
     resolve(element && (await app).showApp(element));
   }),
 );
+// In the words of index.html.
 sayWhile(drawn, '');

@@ -18,7 +18,8 @@ export const unlessSwitchedOff =
     const isSwitchedOff = line.canSwitchTransactionsOff
       ? settings?.includes(COMPANY_SETTING.TRANSACTIONS_OFF)
       : false;
-    if (!(isSwitchedOff ?? !isUrgent)) {
+    const isHeldBack = isSwitchedOff ?? !isUrgent;
+    if (!isHeldBack) {
       start();
       return;
     }
