@@ -14,7 +14,14 @@ describe.each([
   { moment: 'with its screen', loadsAhead: false },
 ])('loaded $moment,', ({ loadsAhead }) => {
   const openList = async (route: string) => {
-    if (loadsAhead) await mobileStore.getStore().dispatch(loadActivity(`#${route}`));
+    if (loadsAhead) {
+      const isThere = new Promise((resolve) =>
+        window.addEventListener('hashchange', resolve, { once: true }),
+      );
+      window.location.hash = route;
+      await isThere;
+      await mobileStore.getStore().dispatch(loadActivity(`#${route}`));
+    }
     await openApp(route);
   };
 
