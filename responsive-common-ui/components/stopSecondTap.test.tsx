@@ -35,6 +35,31 @@ test.each([
   expect(onClick).toHaveBeenCalledTimes(count);
 });
 
+test.each([
+  { by: 'mouse', presses: [click(1), click(2)] },
+  { by: 'touch', presses: [tap(200), tap(200)] },
+])(
+  'however fast, a second press by $by does not reach what the first one has opened',
+  async ({ presses }) => {
+    const onClick = vi.fn();
+    const screen = await render(
+      <div onClickCapture={stopSecondTap}>
+        <button type="button">Continue</button>
+        <button type="button" onClick={onClick}>
+          Verify
+        </button>
+      </div>,
+    );
+    const timeStamp = performance.now();
+    for (const [index, name] of ['Continue', 'Verify'].entries()) {
+      const press = new PointerEvent('click', { bubbles: true, ...presses[index] });
+      Object.defineProperty(press, 'timeStamp', { value: timeStamp });
+      screen.getByRole('button', { name }).element().dispatchEvent(press);
+    }
+    expect(onClick).not.toHaveBeenCalled();
+  },
+);
+
 test('a tap on a label chooses what it names, and a second one leaves it so', async () => {
   const screen = await render(
     <div onClickCapture={stopSecondTap}>

@@ -29,9 +29,14 @@ export function stopSecondTap(event: MouseEvent): void {
   }
 }
 
-/** Whether a label has passed its own tap on to its control: that is no second one. */
+/**
+ * Whether a label has passed its own tap on to its control: that is no second one. The time alone does not tell: both
+ * clicks of a fast double click may have the same, and the second one meets what the first one has opened.
+ */
 const isPassedOn = ({ timeStamp, target }: globalThis.MouseEvent) =>
-  timeStamp === lastPress?.timeStamp && target !== lastPress.target;
+  timeStamp === lastPress?.timeStamp &&
+  lastPress.target instanceof Element &&
+  lastPress.target.closest('label')?.control === target;
 
 const isTouch = (press: globalThis.MouseEvent) =>
   press instanceof PointerEvent ? press.pointerType === 'touch' : navigator.maxTouchPoints > 0;
