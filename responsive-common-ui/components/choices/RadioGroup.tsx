@@ -1,4 +1,4 @@
-import { type CSSProperties, type HTMLAttributes, type ReactNode, useId } from 'react';
+import { type CSSProperties, type HTMLAttributes, type ReactNode, useId, useState } from 'react';
 import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { ErrorMessage } from '../inputs/ErrorMessage.tsx';
@@ -54,6 +54,7 @@ export function RadioGroup<Id extends RadioId>({
 }: RadioGroupProps<Id>) {
   const groupId = useId();
   const errorId = `${groupId}-error`;
+  const [tappedId, setTappedId] = useState<Id>();
   const size = kitLine.sizesRadios ? iconVariant : 'only';
 
   return (
@@ -91,7 +92,11 @@ export function RadioGroup<Id extends RadioId>({
                   checked={isChosen}
                   readOnly
                   disabled={disabled}
-                  onClick={() => handleSelect(id)}
+                  onClick={() => {
+                    // What is open already must not open once more.
+                    if (!isChosen) setTappedId(id);
+                    handleSelect(id);
+                  }}
                 />
                 <RadioPicture
                   size={size}
@@ -106,7 +111,11 @@ export function RadioGroup<Id extends RadioId>({
                   {displayName}
                 </div>
                 {content && (
-                  <RadioContent isShown={!showContentOnClick || isChosen} style={contentStyle}>
+                  <RadioContent
+                    isShown={!showContentOnClick || isChosen}
+                    isTapped={tappedId !== undefined && tappedId === selectedId}
+                    style={contentStyle}
+                  >
                     {content}
                   </RadioContent>
                 )}

@@ -86,6 +86,25 @@ describe('RadioGroup', () => {
     await expect.element(page.getByText('Deposit the shares')).not.toBeInTheDocument();
   });
 
+  test('content slides open by a tap alone: a choice that comes with late data is open at once', async () => {
+    const group = { data, handleSelect: nothing, showContentOnClick: true };
+    const screen = await render(<RadioGroup {...group} />);
+    await screen.rerender(<RadioGroup {...group} selectedId="keep" />);
+    const content = page.getByText('Deposit the shares').element();
+    const isAround = ({ effect }: Animation) =>
+      effect instanceof KeyframeEffect && effect.target?.contains(content);
+    expect(document.getAnimations().filter(isAround)).toEqual([]);
+
+    const sliding = new Promise((resolve) => {
+      screen.container.addEventListener('animationstart', ({ target }) => {
+        if (target instanceof Element && target.querySelector('[aria-label="Lowest price"]')) resolve(target);
+      });
+    });
+    await page.getByText('Sell').click();
+    await screen.rerender(<RadioGroup {...group} selectedId="sell" />);
+    await sliding;
+  });
+
   test.each([
     { isValid: true, ring: 'rgb(9, 10, 10)' },
     { isValid: false, ring: 'rgb(154, 61, 55)' },

@@ -50,6 +50,14 @@ describe('AccordionSection', () => {
     await expect.element(screen.getByAltText('error')).toBeVisible();
     await expect.element(screen.getByAltText('success')).not.toBeInTheDocument();
   });
+
+  test('is open at once where no tap has opened it', async () => {
+    const section = { isChanged: false, children: 'Fields' };
+    const screen = await render(<AccordionSection {...section} isOpened={false} />);
+    await expect.element(screen.getByText('Fields')).not.toBeVisible();
+    await screen.rerender(<AccordionSection {...section} />);
+    expect(screen.getByTestId('accordion-body').element().getAnimations({ subtree: true })).toEqual([]);
+  });
 });
 
 describe('Accordion', () => {

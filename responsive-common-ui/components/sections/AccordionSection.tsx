@@ -1,4 +1,4 @@
-import type { CSSProperties, HTMLAttributes, ReactNode } from 'react';
+import { type CSSProperties, type HTMLAttributes, type ReactNode, useState } from 'react';
 import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
@@ -43,6 +43,7 @@ export function AccordionSection({
   className,
   ...rest
 }: AccordionSectionProps) {
+  const [isTapped, setTapped] = useState(false);
   const look = kitLine.variesSections ? variant : 'default';
   const status = isError ? 'error' : kitLine.variesSections && isSuccess && 'success';
   const statusMark = status && <img className={styles.status} src={STATUS_PICTURES[status]} alt={status} />;
@@ -53,6 +54,7 @@ export function AccordionSection({
       className={classes(styles.section, className)}
       data-variant={look}
       data-open={isOpened || undefined}
+      data-tapped={isTapped || undefined}
     >
       <button
         type="button"
@@ -61,7 +63,10 @@ export function AccordionSection({
         style={headerStyle}
         data-testid="accordion-header"
         data-sticky={isStickyHeader || undefined}
-        onClick={onHeaderClick}
+        onClick={() => {
+          setTapped(true);
+          onHeaderClick?.();
+        }}
       >
         <span className={styles.lines}>
           {title && (
