@@ -78,7 +78,8 @@ export function DateRangeSelector({
           if (preset) pick(preset.from, preset.to, id);
         }}
         containerStyle={{ flexFlow: 'wrap' }}
-        elementStyle={{ minWidth: 145, marginBottom: 16 }}
+        // Columns that keep enlarged names apart.
+        elementStyle={{ minWidth: 'max(145px, 7em + 42px)', marginBottom: 16 }}
       />
     </div>
   );
