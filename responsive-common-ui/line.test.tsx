@@ -90,9 +90,12 @@ const differences: Difference[] = [
   {
     of: 'a big checkbox',
     control: <kit.Checkbox label="Agree" checked onClick={nothing} markOnLabelClick size="big" inheritFont />,
-    read: () => [styleOf(findById('checkbox')).width, styleOf(findById('checkbox-label')).fontSize],
-    current: ['22px', '16px'],
-    earlier: ['14px', '14px'],
+    read: () => {
+      const { fontSize, letterSpacing } = styleOf(findById('checkbox-label'));
+      return [styleOf(findById('checkbox')).width, fontSize, letterSpacing];
+    },
+    current: ['22px', '16px', 'normal'],
+    earlier: ['14px', '14px', '0.4px'],
   },
   {
     of: 'a small, inverted radio',
@@ -197,7 +200,9 @@ test.each(differences)(
       [earlierWizardKit, wizard],
     ] as const) {
       startKitLine(line);
-      const screen = await render(<div data-kit={line.release}>{control}</div>);
+      // Other pages draw with what the apps offer, and mark nothing. The earlier wizard keeps its kit to itself.
+      const app = line === earlierWizardKit ? line.release : undefined;
+      const screen = await render(<div data-kit={app}>{control}</div>);
       await use?.();
       await expect.poll(read, { message: line.release }).toEqual(shown);
       await screen.unmount();

@@ -36,6 +36,7 @@ export function Checkbox({
       data-testid="checkbox-container"
       {...rest}
       className={classes(styles.checkbox, className)}
+      data-kit={kitLine.release}
       data-size={kitLine.sizesCheckboxes ? size : 'small'}
       data-inherits-font={(kitLine.sizesCheckboxes && inheritFont) || undefined}
       data-disabled={disabled || undefined}

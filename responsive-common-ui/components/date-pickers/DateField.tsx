@@ -35,6 +35,7 @@ export function DateField({
       {...rest}
       className={classes(box.box, styles.field, className)}
       style={{ ...style, ...containerStyle }}
+      data-kit={kitLine.release}
       data-invalid={isError || undefined}
       onClick={onOpen}
     >

@@ -1,4 +1,5 @@
 import { type HTMLAttributes, type InputHTMLAttributes, type ReactNode, useRef, useState } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './CustomInput.module.css';
@@ -62,6 +63,7 @@ export function CustomInput({
         {...rest}
         className={classes(box.box, styles.box, className)}
         style={{ background: bgColor, ...style }}
+        data-kit={kitLine.release}
         data-invalid={!isValid || undefined}
         data-clearable={canClear || undefined}
       >

@@ -1,4 +1,5 @@
 import type { HTMLAttributes, ReactNode } from 'react';
+import { kitLine } from '../../line.ts';
 import { classes } from '../classes.ts';
 import { Icon } from '../icon/Icon.ts';
 import styles from './DropDown.module.css';
@@ -18,7 +19,12 @@ export function DropDown({ title, val, setVal, options, uniqueID, className, ...
   const isListed = options.some((option) => String(option) === val);
 
   return (
-    <div {...rest} className={classes(box.box, styles.box, className)} data-shows-focus>
+    <div
+      {...rest}
+      className={classes(box.box, styles.box, className)}
+      data-kit={kitLine.release}
+      data-shows-focus
+    >
       <select
         id={uniqueID}
         className={box.list}
