@@ -26,22 +26,24 @@ const lists = {
   taxPaymentElections: null,
 } as const satisfies Record<ActivityType, unknown>;
 
+/** The lists that were asked for before their screen opens. */
+const loadedAhead = new Set<string>();
+
+/** Whether a list was. This holds once: its screen takes the outcome as it is, and later ones ask again after a failure. */
+export const takeLoadedAhead = (list: string): boolean => loadedAhead.delete(list);
+
 /** Asks for what the tab has not got yet around its lists. */
 export const loadTab = (): AppThunk<Promise<void>[]> => (dispatch) =>
   shown.map((key) => dispatch(resources.load(key)));
 
 /** Asks for all of it anew, after something has failed. */
 export const reloadTab = (): AppThunk => (dispatch) => {
+  // A list that has failed with it is asked for again by its screen.
+  loadedAhead.clear();
   for (const key of shownAnew) dispatch(resources.fetch(key));
 };
 
 export const selectNeeded = (state: MobileState) => needed.map((key) => resources.select(state, key));
-
-/** The lists that were asked for before their screen opens. */
-const loadedAhead = new Set<string>();
-
-/** Whether a list was. This holds once: its screen takes the outcome as it is, and later ones ask again after a failure. */
-export const takeLoadedAhead = (list: string): boolean => loadedAhead.delete(list);
 
 /** Asks for what the tab shows at this address, with the list that opens first. */
 export const loadActivity =
