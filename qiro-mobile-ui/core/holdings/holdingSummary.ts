@@ -1,3 +1,4 @@
+import { sumOf } from '@zek/responsive-common-ui/format';
 import type { TextKey } from '#core/texts/index.ts';
 
 /** The types of holdings that a summary row adds up. */
@@ -71,13 +72,8 @@ export interface HoldingSummary {
 }
 
 /** Adds up one member of many records. Anything but a number, such as "TBD", adds nothing. */
-export const sumBy = (field: string) => (sum: number, record: object) => {
-  const value: unknown = Reflect.get(record, field);
-  return typeof value === 'number' ? withoutNoise(sum + value) : sum;
-};
-
-/** 0.1 + 0.2 must not reach the eye as 0.30000000000000004. */
-const withoutNoise = (sum: number) => Number(sum.toFixed(10));
+export const sumBy = (records: readonly object[], field: string): number =>
+  sumOf(records.map((record) => Reflect.get(record, field)).filter((value) => typeof value === 'number'));
 
 /** The summary row of one type; none without records. */
 export function buildHoldingSummary(
@@ -86,6 +82,6 @@ export function buildHoldingSummary(
 ): [] | [HoldingSummary] {
   if (records.length === 0 || !type) return [];
   const { displayName, fields } = SUMMARY_FIELDS[type];
-  const sums = fields.map((field) => [field, records.reduce(sumBy(field), 0)]);
+  const sums = fields.map((field) => [field, sumBy(records, field)]);
   return [{ id: type, displayName, ...Object.fromEntries(sums) }];
 }

@@ -61,4 +61,4 @@ export default function OrderViewDetails({
 }
 
 const addUp = (totals: readonly Row[]) =>
-  Object.fromEntries(orderTotals.map((name) => [name, totals.reduce(sumBy(name), 0)]));
+  Object.fromEntries(orderTotals.map((name) => [name, sumBy(totals, name)]));
