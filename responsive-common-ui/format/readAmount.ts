@@ -2,7 +2,10 @@
 const LEADING_NUMBER =
   /^\s*([-+]?(?:\d{1,3}(?:,\d{2,3})*,\d{3}(?:\.\d*)?|\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)(?![\d.,*])/i;
 
-/** The number that a value is, or that its text begins with. */
+/**
+ * The number that a table shows for a value: the value itself, or what its text begins with. What has to be a number
+ * and nothing else, as in the replies of services, is read by `readNumber`.
+ */
 export function readAmount(value: unknown): number | undefined {
   if (typeof value === 'number') return Number.isNaN(value) ? undefined : value;
   const [, digits] = (typeof value === 'string' && LEADING_NUMBER.exec(value)) || [];
