@@ -1,5 +1,4 @@
 import { formatDateToLocale } from '@zek/responsive-common-ui/format';
-import { readCode } from '@zek/responsive-common-ui/resources';
 import { type Failure, fail } from '#core/dialogs/failure.ts';
 import type { MessageProps } from '#core/dialogs/Message.tsx';
 import { showMessage } from '#core/dialogs/showMessage.tsx';
@@ -95,6 +94,6 @@ const noticeText = ({ name, values }: NamedText, subject: string, fallback?: str
 /** What a message of the service is about: the dates of the picked lots that it names, or a figure such as a price. */
 const subjectOf = ({ values }: NamedText, { lots }: Selection): string =>
   lots
-    .filter(({ isSelected, number }) => isSelected && values.some((value) => readCode(value) === number))
+    .filter(({ isSelected, number }) => isSelected && values.some((value) => value.trim() === number))
     .map(({ date }) => formatDateToLocale(date, 'en'))
     .join(', ') || values.join(', ');

@@ -1,5 +1,5 @@
 import { DefaultCell } from '@zek/gc-grid';
-import { readCode } from '@zek/responsive-common-ui/resources';
+import { readText } from '@zek/responsive-common-ui/resources';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
@@ -33,7 +33,7 @@ const COLUMNS = [
 export function ThirdPartyTransfer({ lots }: { lots: readonly JudgedLot[] }) {
   const close = useCloseDialog();
   const { from, to, onScroll } = useRowsInView(lots.length, TABLE_HEIGHT, ROW_HEIGHT);
-  const trustee = lots.map(({ row }) => readCode(row.trusteeName)).find(Boolean);
+  const trustee = lots.map(({ row }) => readText(row.trusteeName).trim()).find(Boolean);
 
   return (
     <>
