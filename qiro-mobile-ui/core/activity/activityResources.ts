@@ -73,7 +73,8 @@ export function totalsQuery({ referenceNumberEncrypted: id, planType }: Order) {
 export const activityResources = {
   AVAILABLE_TYPES: listOf(
     () => get(`${prefix.activities}/activities/available-types/orders-elections`),
-    (reply) => (Array.isArray(reply) ? reply.map(readText) : readListIfAny<never>(reply)),
+    // Names, not records.
+    (reply) => (Array.isArray(reply) ? reply : readListIfAny(reply)).map(readText),
   ),
   ORDERS: listOf(
     () => get(`${prefix.activities}/activities/all`),

@@ -1,4 +1,3 @@
-import { readListIfAny } from '@zek/responsive-common-ui/resources';
 import { companyResources } from '#core/company/companyResources.ts';
 import { sendRequest } from '#core/requests/client.ts';
 import { encodePath as path } from '#core/requests/encodePath.ts';
@@ -56,7 +55,7 @@ export const esppResources = createAppResources({
     () => get(`${prefix.esppElections}/espp-elections/distribution-methods`),
     readDistributionMethods,
   ),
-  WIRE_EXPRESS_DELIVERY_FEE: listOf(() => get(`${prefix.fees}/fee/wire-express-delivery-fee`), readListIfAny),
+  WIRE_EXPRESS_DELIVERY_FEE: listOf(() => get(`${prefix.fees}/fee/wire-express-delivery-fee`)),
   MODELING: {
     request: ({ planId, offeringPeriodId, purchaseDate, electionType, enrollmentAmount }: Modelling) => {
       const query = [
