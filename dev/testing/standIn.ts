@@ -142,6 +142,14 @@ export const reply =
   (payload: unknown, status = 200): Answer =>
   () => ({ status, payload });
 
+/** Answers as the services do, but with these members in the record. */
+export const replyWith =
+  (members: object): Answer =>
+  async (request, respond) => {
+    const { status, payload } = await respond(request);
+    return { status, payload: { ...Object(payload), ...members } };
+  };
+
 /** Lets the page hear an event of the phone app. */
 export function sayAsPhone(action: string, value: unknown = null, id: HostMessage['id'] = 1): void {
   window.dispatchEvent(new MessageEvent('message', { data: { action, id, value } }));

@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { reply, replyWith } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { openWizard } from '../testing/openWizard.tsx';
@@ -33,10 +33,7 @@ test.each([
   ['while it was priced', true],
 ])('a change is no order where the open order has become another one %s', async (_, isPricedLast) => {
   const { phone, press } = await changeOrder();
-  phone.answer('GET /transaction/order', async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...Object(payload), sharesRequired: 1 } };
-  });
+  phone.answer('GET /transaction/order', replyWith({ sharesRequired: 1 }));
   const release = phone.hold('GET /transaction/order');
   // The phone's Back, and forward again before the order has come.
   window.location.hash = '/modify';

@@ -1,4 +1,4 @@
-import { reply, type StandInPhone, standIn } from '@zek/dev/testing';
+import { reply, replyWith, type StandInPhone, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished } from 'vitest';
 import { page } from 'vitest/browser';
 import { mount, unmount } from '#app/lifecycle.tsx';
@@ -36,10 +36,7 @@ export async function openWizard(
  */
 export async function openLots(offered: object = {}, product = 'Sell Shares', answers = ['Check']) {
   const wizard = await openWizard('/', 'everything', (phone) => {
-    phone.answer('POST /participant-action/grant-share-exercises', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      return { status, payload: { ...Object(payload), ...offered } };
-    });
+    phone.answer('POST /participant-action/grant-share-exercises', replyWith(offered));
   });
   await wizard.begin(product);
   for (const answer of answers) await wizard.pick(answer);

@@ -1,4 +1,4 @@
-import { reply, textsOf } from '@zek/dev/testing';
+import { reply, replyWith, textsOf } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { readArticle } from '#core/content/article.ts';
 import { openPortal } from '#testing/openPortal.tsx';
@@ -64,11 +64,7 @@ test('an article that a list holds twice stays there twice in any order, and lea
 
 test('without a limit, the dashboard shows all saved articles', async () => {
   const { screen } = await openPortal('/', {
-    prepare: (phone) =>
-      phone.answer('/dashboard', async (request, respond) => {
-        const { status, payload } = await respond(request);
-        return { status, payload: { ...(payload as object), favoritesLimit: undefined } };
-      }),
+    prepare: (phone) => phone.answer('/dashboard', replyWith({ favoritesLimit: undefined })),
   });
   await expect.element(screen.getByRole('heading', { name: 'Favorites (2)' })).toBeVisible();
   expect(

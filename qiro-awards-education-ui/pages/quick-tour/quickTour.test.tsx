@@ -1,3 +1,4 @@
+import { replyWith } from '@zek/dev/testing';
 import axe from 'axe-core';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -107,11 +108,7 @@ test('a tour shows its text and links, but runs nothing', async () => {
   const { title } = document;
   await openPortal('/', {
     participant: newcomer,
-    prepare: (phone) =>
-      phone.answer('/dashboard', async (request, respond) => {
-        const { status, payload } = await respond(request);
-        return { status, payload: { ...(payload as object), htmlContent: markup } };
-      }),
+    prepare: (phone) => phone.answer('/dashboard', replyWith({ htmlContent: markup })),
   });
   await expect.element(tour.getByText('Welcome')).toHaveStyle({ position: 'absolute' });
   expect(tour.element().querySelector('script, [onerror], [href^="javascript"]')).toBeNull();

@@ -1,4 +1,4 @@
-import { reply, standIn } from '@zek/dev/testing';
+import { reply, replyWith, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { mount, unmount } from '#app/lifecycle.tsx';
@@ -32,10 +32,7 @@ async function authorize() {
 
 /** Changes the election that the services have on file. */
 const putOnFile = (answer: ReturnType<typeof standIn>['answer'], members: object, period = PLAIN) =>
-  answer(`GET /espp-elections/${period}`, async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...(payload as object), ...members } };
-  });
+  answer(`GET /espp-elections/${period}`, replyWith(members));
 
 /** Leaves the wizard for the list of elections. */
 async function openActivity() {

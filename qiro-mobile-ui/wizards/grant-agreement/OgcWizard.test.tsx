@@ -1,4 +1,4 @@
-import { reply, standIn } from '@zek/dev/testing';
+import { reply, replyWith, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
@@ -14,10 +14,7 @@ const heading = page.getByRole('heading', { level: 1 });
 
 /** Changes the agreement that the services send. */
 const changeTerms = (phone: ReturnType<typeof standIn>, members: object) =>
-  phone.answer('GET /agreements/grants', async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...(payload as object), ...members } };
-  });
+  phone.answer('GET /agreements/grants', replyWith(members));
 
 const decisions = (phone: ReturnType<typeof standIn>) =>
   phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1));

@@ -1,3 +1,4 @@
+import { replyWith } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
@@ -157,10 +158,7 @@ test.each([
 
 test('an order that was executed in part takes another limit, but no other delivery', async () => {
   await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
-    phone.answer('GET /transaction/order', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      return { status, payload: { ...Object(payload), orderStatusIdentifier: 'PEXE' } };
-    });
+    phone.answer('GET /transaction/order', replyWith({ orderStatusIdentifier: 'PEXE' }));
   });
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');
   await expect.element(next).toBeEnabled();

@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { reply, replyWith } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
@@ -201,10 +201,10 @@ test.each([
     onTestFinished(() => startLine(current));
     const { phone, prepareSale, press } = await openWizard('/', 'everything', (prepared) => {
       prepared.answer('POST /platform-services/sof-code', reply(settings));
-      prepared.answer('POST /transaction/review-transactions', async (request, respond) => {
-        const { status, payload } = await respond(request);
-        return { status, payload: { ...Object(payload), worksheetReviewAttributes: missing } };
-      });
+      prepared.answer(
+        'POST /transaction/review-transactions',
+        replyWith({ worksheetReviewAttributes: missing }),
+      );
     });
     await prepareSale(undefined, TO_BANK);
     await press('Place Order');

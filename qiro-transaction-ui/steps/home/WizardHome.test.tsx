@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { reply, replyWith } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openLots, openWizard } from '../../testing/openWizard.tsx';
@@ -109,12 +109,8 @@ test('the phone leads forward past no step whose button was closed meanwhile', a
 test('who comes forward to lots after the terms have changed goes on where they belong', async () => {
   const { phone } = await openLots();
   await expect.element(page.getByText('What do you want to sell, and when?')).toBeVisible();
-  const answerWith = (path: string, more: object) =>
-    phone.answer(path, async (request, respond) => {
-      const { status, payload } = await respond(request);
-      return { status, payload: { ...Object(payload), ...more } };
-    });
-  answerWith('/user-preferences', { blackoutEnabled: true, blackoutPeriod: { endDate: [2026, 3, 14] } });
+  const blackout = { blackoutEnabled: true, blackoutPeriod: { endDate: [2026, 3, 14] } };
+  phone.answer('/user-preferences', replyWith(blackout));
   window.location.hash = '/';
   await expect.element(page.getByText(/restriction ending on 3\/14\/2026 and/)).toBeVisible();
   window.location.hash = '/details';

@@ -1,4 +1,4 @@
-import { isInReach, reply } from '@zek/dev/testing';
+import { isInReach, reply, replyWith } from '@zek/dev/testing';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -54,13 +54,9 @@ test('shares for a swap are attested to the company also where an order is chang
     '/modify?FlowIdentifier=Modify&orderRefNumber=30512689',
     'everything',
     (services) => {
-      const add = (path: string, more: object) =>
-        services.answer(path, async (request, respond) => {
-          const { status, payload } = await respond(request);
-          return { status, payload: { ...Object(payload), ...more } };
-        });
-      add('GET /transaction/order', { exerciseCoverCostMethod: '1 ' });
-      add('/user-preferences', { companyName: 'Aldermoor', insiderEnabled: true, crdbEnabled: true });
+      const preferences = { companyName: 'Aldermoor', insiderEnabled: true, crdbEnabled: true };
+      services.answer('GET /transaction/order', replyWith({ exerciseCoverCostMethod: '1 ' }));
+      services.answer('/user-preferences', replyWith(preferences));
     },
   );
   await page.getByLabelText('Limiting Price (Lowest to Sell)').fill('9999');

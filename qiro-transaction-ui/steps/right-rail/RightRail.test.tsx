@@ -1,4 +1,4 @@
-import { reply } from '@zek/dev/testing';
+import { reply, replyWith } from '@zek/dev/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { current, earlier, startLine } from '#line';
@@ -104,10 +104,7 @@ test('the summary follows the order, and tells a part of a share from whole ones
     capitalRequired: 5000,
     grantView2Attributes: [{ attributeName: 'STRC' }],
   };
-  phone.answer('GET /transaction/order', async (request, respond) => {
-    const { status, payload } = await respond(request);
-    return { status, payload: { ...Object(payload), ...forAmount } };
-  });
+  phone.answer('GET /transaction/order', replyWith(forAmount));
   await reopen('/modify?FlowIdentifier=Modify&orderRefNumber=30512689');
   expect(await summary()).toMatch(/What to Sell:5000$/);
 });

@@ -1,4 +1,4 @@
-import { listen } from '@zek/dev/testing';
+import { listen, replyWith } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openLots, openWizard } from '../../testing/openWizard.tsx';
@@ -119,18 +119,12 @@ test('a grant that costs more than its shares bring is not ticked, and one that 
 /** Opens an order that takes 12 shares of the first of two lots. */
 const openOrder = (productIdentifier: string) =>
   openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
-    phone.answer('GET /transaction/order/', async (request, respond) => {
-      const { status, payload } = await respond(request);
-      const order = {
-        productIdentifier,
-        sharesRequired: null,
-        shareExercisableDto: [
-          purchase(1, 20, { shareExerciseQuantity: 12, shareSelectedEnabled: true }),
-          purchase(2, 0),
-        ],
-      };
-      return { status, payload: { ...Object(payload), ...order } };
-    });
+    const shareExercisableDto = [
+      purchase(1, 20, { shareExerciseQuantity: 12, shareSelectedEnabled: true }),
+      purchase(2, 0),
+    ];
+    const order = { productIdentifier, sharesRequired: null, shareExercisableDto };
+    phone.answer('GET /transaction/order/', replyWith(order));
   });
 
 test('an open order shows what it takes of each lot, and takes nothing else', async () => {
