@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openInOrder } from './openInOrder.ts';
+import { openInOrder, ordersOfArrival } from './openInOrder.ts';
 import { openPhone, preparePhones } from './openPhone.ts';
 import { activityPage } from './pages/activity.ts';
 
@@ -37,12 +37,7 @@ test('an election that was changed in its wizard shows as changed below it', asy
   await screen.getByText('12% per paycheck').waitFor();
 });
 
-test.each([
-  { folder: 'qiro-latest', first: 'data' },
-  { folder: 'qiro-latest', first: 'code' },
-  { folder: 'yvre-stable', first: 'data' },
-  { folder: 'yvre-stable', first: 'code' },
-] as const)(
+test.each(ordersOfArrival)(
   'whoever has completed orders alone finds them, in $folder with its $first first',
   async ({ folder, first }) => {
     const data = '/activities/all';

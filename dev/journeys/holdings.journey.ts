@@ -1,17 +1,12 @@
 import { expect, test } from 'vitest';
 import { findCutOff } from './findCutOff.ts';
-import { openInOrder } from './openInOrder.ts';
+import { openInOrder, ordersOfArrival } from './openInOrder.ts';
 import { openPhone, preparePhones } from './openPhone.ts';
 import { holdingsPage } from './pages/holdings.ts';
 
 preparePhones();
 
-test.each([
-  { folder: 'qiro-latest', first: 'data' },
-  { folder: 'qiro-latest', first: 'code' },
-  { folder: 'yvre-stable', first: 'data' },
-  { folder: 'yvre-stable', first: 'code' },
-] as const)(
+test.each(ordersOfArrival)(
   'the holdings of $folder, with its $first first, show without the settings of the company',
   async ({ folder, first }) => {
     const page = await openInOrder(`${folder}/qiro-mobile-ui/index.html#/holdings`, {

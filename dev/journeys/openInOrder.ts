@@ -12,6 +12,14 @@ interface Order {
   answer: (path: string, ask: () => ServiceReply) => ServiceReply | undefined;
 }
 
+/** For tests in both releases and both orders. */
+export const ordersOfArrival = [
+  { folder: 'qiro-latest', first: 'data' },
+  { folder: 'qiro-latest', first: 'code' },
+  { folder: 'yvre-stable', first: 'data' },
+  { folder: 'yvre-stable', first: 'code' },
+] as const;
+
 /** Opens a built page whose data come before its code, or after it. */
 export async function openInOrder(at: string, { first, data, answer }: Order): Promise<Page> {
   const page = await openPage({ width: 390, height: 844 });
