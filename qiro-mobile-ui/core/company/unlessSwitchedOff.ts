@@ -9,7 +9,8 @@ import { retryCompanySettings } from './retryCompanySettings.ts';
 
 /**
  * Starts, changes or cancels a transaction, unless the company has switched transactions off: then a notice says so.
- * While its settings are not known, only what `isUrgent` starts: a wrong order may be executed meanwhile.
+ * While its settings are not known, only what `isUrgent` starts, such as a cancellation: the order may be executed
+ * before they come.
  */
 export const unlessSwitchedOff =
   (start: () => void, { isUrgent = false } = {}): AppThunk =>

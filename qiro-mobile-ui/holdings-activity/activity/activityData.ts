@@ -29,7 +29,7 @@ const lists = {
 /** The lists that were asked for before their screen opens. */
 const loadedAhead = new Set<string>();
 
-/** Whether a list was. This holds once: its screen takes the outcome as it is, and later ones ask again after a failure. */
+/** Whether a list was. This holds once: only the first screen takes a failure as it is, later ones ask again. */
 export const takeLoadedAhead = (list: string): boolean => loadedAhead.delete(list);
 
 /** Asks for what the tab has not got yet around its lists. */

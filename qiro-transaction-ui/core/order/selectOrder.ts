@@ -13,7 +13,7 @@ export const selectOpenOrder = (state: TransactionState) => {
   return isOpenOrder ? select(state, 'MODIFY_ORDERDETAILS', { orderRefNumber }).data : undefined;
 };
 
-/** None in an open order: with those that come meanwhile, it would seem changed since it was priced. */
+/** An open order has none: preferences that come later would make it seem changed since it was priced. */
 const selectCircumstances = (state: TransactionState) =>
   state.order.isOpenOrder ? undefined : select(state, 'USER_PREFERENCE').data?.circumstances;
 

@@ -3,8 +3,8 @@ import { type Answers, STEP_NAMES, type StepName } from '#core/order/answers.ts'
 import type { OrderState } from '#core/state.ts';
 
 /**
- * The participant leaves a step by its button. What the wizard had chosen there, for want of a choice, is their answer
- * from now on: later replies change nothing in it.
+ * The participant leaves a step by its button. `shown` holds what the wizard has chosen for them there: it becomes
+ * their answer, so that later replies cannot change it.
  */
 export const completeStep = createAction<{ name: StepName; shown?: Partial<Answers> }>('COMPLETE_STEP');
 

@@ -113,7 +113,7 @@ export function stepAt(path: string, journey: Journey, detailsStep: OrderState['
   const segment = path.toLowerCase().split('/').at(-1);
   const address = segment === 'modify' ? '/details' : `/${segment}`;
   const found = stepsTaken(inOrder, journey).filter((step) => step.path === address);
-  // The first one shows where it has to be answered again, whichever was shown last.
+  // Of the two steps of the details, the one that was shown last comes back, unless the first waits for an answer.
   const shown = found.find((step) => step.name === detailsStep || !step.isComplete(journey));
   return (shown ?? found[0])?.name ?? 'preferences';
 }
