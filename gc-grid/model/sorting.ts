@@ -1,4 +1,4 @@
-import { readCalendarDay } from '@zek/responsive-common-ui/format';
+import { readAmount, readCalendarDay } from '@zek/responsive-common-ui/format';
 import { TBD } from '../constants.ts';
 import { type GcGridColumn, type GcGridRecord, isRecord } from './record.ts';
 import { type GridEntry, isGroup } from './tree.ts';
@@ -39,8 +39,9 @@ function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
   if (typeof value === 'number' && !Number.isNaN(value)) return numberKey(value);
   if (!value) return numberKey(TBD);
-  const digits = typeof value === 'string' ? value.replaceAll(',', '').trim() : '';
-  if (digits && !Number.isNaN(Number(digits))) return numberKey(Number(digits));
+  const isNumber = typeof value === 'string' && !Number.isNaN(Number(value.replaceAll(',', '')));
+  const amount = isNumber ? readAmount(value) : undefined;
+  if (amount !== undefined) return numberKey(amount);
   const day = readCalendarDay(value);
   if (day) {
     const time = value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2]);
