@@ -6,14 +6,16 @@ import { hasPage } from './routes.ts';
  * of it. Nowhere, if the portal has no such page or the address could run a script.
  */
 function readLink(address: string): string | undefined {
-  if (/^#(?!\/)/.test(address)) return address;
-  return /^(#|\/*awardtype(\/|$))/.test(address) ? toPage(address) : toOutside(address);
+  if (/^#(?!\/|awardtype\/)/i.test(address)) return address;
+  return /^(#|\/*awardtype(\/|$))/i.test(address) ? toPage(address) : toOutside(address);
 }
 
 /** The same for the link of an offer, whose paths are all pages of the portal. */
 export function readOfferLink(address: string): string | undefined {
   // The address behind a redirection, such as "/go?to=https://…", leads out as well. Capitals may stand in an id.
-  return /^([a-z]+:|www\.)/i.test(address) || address.includes('http') ? toOutside(address) : toPage(address);
+  return /^([a-z]+:|www\.|\/\/)/i.test(address) || address.includes('http')
+    ? toOutside(address)
+    : toPage(address);
 }
 
 function toPage(address: string): string | undefined {

@@ -67,8 +67,8 @@ test('a tapped link opens in the phone app, or beside the page where there is no
   const { getByText } = await render(
     <LinkSender value="transactionUI">
       <SafeContent
-        markup={`<a href="https://terms.example/a"><b>Terms</b></a> <a href="#end">End</a> <a href="#/other">Other</a>
-          <p id="end" style="margin-top: 3000px">Last words</p>`}
+        markup={`<a href="https://terms.example/a"><b>Terms</b></a> <a href="#the%20end">End</a> <a href="#/other">Other</a>
+          <p id="the end" style="margin-top: 3000px">Last words</p>`}
       />
     </LinkSender>,
   );

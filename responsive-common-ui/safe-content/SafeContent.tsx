@@ -1,8 +1,10 @@
 import DOMPurify from 'dompurify';
 import { type ComponentProps, type ElementType, type MouseEvent, useCallback, useContext } from 'react';
+import { classes } from '../components/classes.ts';
 import { confineFrames } from './confineFrames.ts';
 import { followLink, openBesidePage } from './followLink.ts';
 import { LinkSender } from './LinkSender.ts';
+import styles from './SafeContent.module.css';
 
 export interface SafeContentProps extends Omit<ComponentProps<'div'>, 'children' | 'ref'> {
   /** A text with markup. What is filled into it goes through `escapeValues` before. */
@@ -32,6 +34,7 @@ export function SafeContent({
   hasFrames = false,
   hasPlacedParts = false,
   as: Element = 'div',
+  className,
   onClick,
   ...rest
 }: SafeContentProps) {
@@ -54,7 +57,7 @@ export function SafeContent({
   return (
     <Element
       {...rest}
-      {...(hasPlacedParts && { style: { contain: 'content' } })}
+      className={classes(className, hasPlacedParts && styles.confined)}
       ref={showContent}
       onClick={handleClick}
     />

@@ -33,10 +33,23 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
 }
 
 function scrollTo(content: Element, name: string): void {
-  const value = CSS.escape(name);
-  const place = content.querySelector(`[id="${value}"], [name="${value}"]`);
+  const place = findPlace(content, name) ?? findPlace(content, decode(name));
   // As in any page, "#" and "#top" lead to the beginning.
   const isTop = !place && /^(top)?$/i.test(name);
   if (isTop) content.scrollTo(0, 0);
   (isTop ? content : place)?.scrollIntoView();
+}
+
+function findPlace(content: Element, name: string): Element | null {
+  const value = CSS.escape(name);
+  return content.querySelector(`[id="${value}"], [name="${value}"]`);
+}
+
+/** The name that "was%20es%20kostet" stands for. */
+function decode(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
 }

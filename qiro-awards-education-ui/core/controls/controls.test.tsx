@@ -106,6 +106,7 @@ test.each([
   ['mailto:awards@firm.example', { href: 'mailto:awards@firm.example', target: '_blank', rel: 'noopener' }],
   ['tel:+15550100', { href: 'tel:+15550100', target: '_blank', rel: 'noopener' }],
   ['www.firm.example', { href: 'https://www.firm.example', target: '_blank', rel: 'noopener' }],
+  ['//firm.example/a', { href: '//firm.example/a', target: '_blank', rel: 'noopener' }],
   ['javascript:open("http://thief.example")', { target: '_blank', rel: 'noopener' }],
 ])('an offer at %s leads there, if it can be followed', async (targetUrl, attributes) => {
   const offer = { imageUrl: 'data:,', targetUrl, hiddenText: 'Offer', tooltip: '' };

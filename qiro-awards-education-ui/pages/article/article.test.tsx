@@ -38,6 +38,8 @@ test('links lead to a place of the article, to a page of the portal or out of it
   const links = {
     '#costs': '#costs',
     '#/myprogress': '#/myprogress',
+    '#awardtype/RSA': '#/awardtype/RSA',
+    '/AwardType/RSA': '#/AwardType/RSA',
     'awardtype/RSA/basics/a1/': '#/awardtype/RSA/basics/a1',
     '/awardtype/': null,
     '/awardtype/RSA/basics/a1/more': null,
@@ -59,6 +61,21 @@ test('links lead to a place of the article, to a page of the portal or out of it
   expect(Object.fromEntries(found.map((link) => [link.textContent, link.getAttribute('href')]))).toEqual(
     links,
   );
+});
+
+test('what is wider than the phone can be read to its end, and a film can fill the screen', async () => {
+  const htmlContent = `<div style="width: 900px"><b style="float: right">End</b><table><tr><td>Fees</td></tr></table></div>
+    <video data-nn-params-player="{'options': {'accountId': '1', 'videoId': '2'}}"></video>`;
+  const { screen } = await openPortal(ARTICLE, { prepare: article({ htmlContent }) });
+  const end = screen.getByText('End');
+  await expect.element(end).not.toBeInViewport();
+  end.element().scrollIntoView();
+  await expect.element(end).toBeInViewport();
+
+  const film = document.querySelector<HTMLElement>('video-js');
+  film?.classList.add('vjs-fullscreen');
+  Object.assign(film?.style ?? {}, { position: 'fixed', inset: 0 });
+  expect(film?.getBoundingClientRect()).toMatchObject({ top: 0, right: innerWidth, bottom: innerHeight });
 });
 
 test('what editors write can neither run in the page nor cover it or lead it away', async () => {
