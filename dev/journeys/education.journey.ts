@@ -67,6 +67,10 @@ test.each(['qiro-latest', 'yvre-stable'])(
     await page.getByRole('button', { name: 'Close' }).click();
     await isMissed;
     await page.context().setOffline(false);
+    // A new release may have taken the place of this one's files.
+    await page.route('**/assets/*', (route) =>
+      route.request().method() === 'HEAD' ? route.fulfill({ status: 404 }) : route.continue(),
+    );
     await page.getByRole('button', { name: 'Close' }).click();
     await page.getByRole('heading', { name: 'Restricted Stock' }).waitFor();
   },
