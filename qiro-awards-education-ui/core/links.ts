@@ -30,6 +30,6 @@ export function directLinks(content: DocumentFragment, addition = ''): void {
   for (const link of content.querySelectorAll(':any-link')) {
     const address = readLink(link.getAttribute('href') ?? '');
     if (address === undefined) link.removeAttribute('href');
-    else link.setAttribute('href', /^(#|mailto:|tel:)/i.test(address) ? address : address + addition);
+    else link.setAttribute('href', /^(#|mailto:|sms:|tel:)/i.test(address) ? address : address + addition);
   }
 }

@@ -48,6 +48,7 @@ test('links lead to a place of the article, to a page of the portal or out of it
     'www.firm.example': 'https://www.firm.example?mpid=MP-7f3a90',
     'mailto:awards@firm.example': 'mailto:awards@firm.example',
     'tel:+15550100': 'tel:+15550100',
+    'sms:+15550100': 'sms:+15550100',
   };
   const markup = Object.keys(links).map(
     (address) => `<p><a title="Link" href="${address}">${address}</a></p>`,
