@@ -147,6 +147,18 @@ test('what was loaded ahead is gone with its address, but for what a screen show
   await expect.element(screen.getByText('2024: new')).toBeVisible();
 });
 
+test('what would follow on data loaded ahead is not asked for once their address was left', async () => {
+  const loadBoth = async () => {
+    await store.dispatch(resources.loadAhead('QUOTE'));
+    await store.dispatch(resources.loadAhead('GRANTS', { year: 2024 }));
+  };
+  loadBoth();
+  await show(<Quote />);
+  window.dispatchEvent(new Event('hashchange'));
+  await requests[0]?.reply(5);
+  expect(requests).toHaveLength(1);
+});
+
 test('nothing is asked for while the query is missing', async () => {
   const screen = await show(<Grants />);
   await expect.element(screen.getByText('nothing', { exact: true })).toBeVisible();

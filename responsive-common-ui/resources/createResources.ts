@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { Client } from '../host/index.ts';
+import { whileHere } from '../lifecycle/whileHere.ts';
 import { type RecordsAction, reduceRecords } from './records.ts';
 import type { DataOf, FetchState, QueryIfKnown, QueryOf, Resource, ResourceTable } from './resource.ts';
 import { isNeeded, type ResourcesState, type Thunk, type UseResource, useRecord } from './useRecord.ts';
@@ -66,7 +67,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
 
   /**
    * The same before the first screen opens, which then finds it fresh. Who goes elsewhere before a screen shows it leaves
-   * nothing behind: a later visit begins with data of its own.
+   * nothing behind: a later visit begins with data of its own. For them it never ends, so that nothing follows on it.
    */
   const loadAhead =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>
@@ -78,7 +79,7 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       const forget = () =>
         viewers.takeLoadedAhead(name) && dispatch({ type: 'RESET_DATA', forgotten: place });
       window.addEventListener('hashchange', forget, { once: true });
-      await fetch(key, ...query)(dispatch, getState);
+      await whileHere(fetch(key, ...query)(dispatch, getState));
     };
 
   return {

@@ -1,3 +1,4 @@
+import { whileHere } from '@zek/responsive-common-ui/while-here';
 import { ACTIVITY_TYPE, ACTIVITY_TYPE_PAGES, type ActivityType } from '#core/activity/activityTypes.ts';
 import { resources } from '#core/resources.ts';
 import type { AppThunk, MobileState } from '#core/state.ts';
@@ -52,7 +53,7 @@ export const loadActivity =
     const [availableTypes] = dispatch(loadTab());
     let type = Object.values(ACTIVITY_TYPE).find((name) => hash.startsWith(ACTIVITY_TYPE_PAGES[name].uri));
     if (!type) {
-      await availableTypes;
+      await whileHere(availableTypes);
       [type] = availableActivities(resources.select(getState(), 'AVAILABLE_TYPES').data);
     }
     const list = type && lists[type];

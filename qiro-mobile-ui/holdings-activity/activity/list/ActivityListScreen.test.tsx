@@ -2,12 +2,24 @@ import { reply, standIn } from '@zek/dev/testing';
 import { describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { mobileStore } from '#app/store.ts';
+import { resources } from '#core/resources.ts';
 import { openApp } from '#testing/openApp.tsx';
 import { loadActivity } from '../activityData.ts';
 
 const tab = (name: string) => page.getByRole('button', { name, exact: true });
 const empty = (label: string) =>
   page.getByText(`You currently do not have any\u00a0${label}`, { exact: true });
+
+test('whoever leaves before it is known which list they have is not sent one', async () => {
+  const { hold, requestsTo } = standIn();
+  const release = hold('available-types');
+  const { dispatch, getState } = mobileStore.getStore();
+  dispatch(loadActivity('#/activity'));
+  window.dispatchEvent(new Event('hashchange'));
+  release();
+  await expect.poll(() => resources.select(getState(), 'AVAILABLE_TYPES').data).not.toEqual([]);
+  expect(requestsTo('activities/all')).toEqual([]);
+});
 
 describe.each([
   { moment: 'before its screen', loadsAhead: true },
