@@ -99,6 +99,12 @@ test('purchased shares show their purchase, offering period and transactions', a
   expect(cells()).toEqual(expect.arrayContaining(['Quantity2.500', 'Execution DateN/A']));
 });
 
+test('a purchase of shares that come in parts shows them, however their type is padded', async () => {
+  standInWith('SHARES_ESPP').answer('/9001/espp', reply({ shareType: 'ESPP  ', sharesSold: 2.5 }));
+  await openApp('/holdings/shares/SHARES_ESPP/S1');
+  await expect.element(page.getByText('2.500')).toBeVisible();
+});
+
 const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 998.5, sharesPending: 1 };
 const other = { unitNumber: '9002', planID: 'P2', type: null };
 
