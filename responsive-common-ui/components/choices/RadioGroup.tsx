@@ -113,7 +113,7 @@ export function RadioGroup<Id extends RadioId>({
                 {content && (
                   <RadioContent
                     isShown={!showContentOnClick || isChosen}
-                    isTapped={tappedId !== undefined && tappedId === selectedId}
+                    isTapped={showContentOnClick && tappedId !== undefined && tappedId === selectedId}
                     style={contentStyle}
                   >
                     {content}

@@ -86,14 +86,24 @@ describe('RadioGroup', () => {
     await expect.element(page.getByText('Deposit the shares')).not.toBeInTheDocument();
   });
 
+  const animationsAround = (content: Element) =>
+    document
+      .getAnimations()
+      .filter(({ effect }) => effect instanceof KeyframeEffect && effect.target?.contains(content));
+
+  test('content that always shows stays as it is when a choice is tapped', async () => {
+    const group = { data, handleSelect: nothing };
+    const screen = await render(<RadioGroup {...group} selectedId="keep" />);
+    await page.getByText('Sell').click();
+    await screen.rerender(<RadioGroup {...group} selectedId="sell" />);
+    expect(animationsAround(page.getByText('Deposit the shares').element())).toEqual([]);
+  });
+
   test('content slides open by a tap alone: a choice that comes with late data is open at once', async () => {
     const group = { data, handleSelect: nothing, showContentOnClick: true };
     const screen = await render(<RadioGroup {...group} />);
     await screen.rerender(<RadioGroup {...group} selectedId="keep" />);
-    const content = page.getByText('Deposit the shares').element();
-    const isAround = ({ effect }: Animation) =>
-      effect instanceof KeyframeEffect && effect.target?.contains(content);
-    expect(document.getAnimations().filter(isAround)).toEqual([]);
+    expect(animationsAround(page.getByText('Deposit the shares').element())).toEqual([]);
 
     const sliding = new Promise((resolve) => {
       screen.container.addEventListener('animationstart', ({ target }) => {
