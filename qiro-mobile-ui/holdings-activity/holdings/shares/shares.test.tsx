@@ -106,7 +106,7 @@ test('a purchase of shares that come in parts shows them, however their type is 
 });
 
 const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 998.5, sharesPending: 1 };
-const other = { unitNumber: '9002', planID: 'P2', type: null };
+const other = { unitNumber: '9002', planID: 'P2', type: ' ' };
 
 test('a lot with a number for a name goes back as one, and has its own details', async () => {
   const { answer, requestsTo } = standInWith('SHARES_AWARDS');
