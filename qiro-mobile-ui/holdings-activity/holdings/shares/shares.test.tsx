@@ -106,7 +106,7 @@ test('a purchase of shares that come in parts shows them, however their type is 
 });
 
 const own = { unitNumber: '9001', planID: 'P1', type: 'FSS', sharesAvailable: 998.5, sharesPending: 1 };
-const other = { unitNumber: '9002', planID: 'P2', type: ' ' };
+const other = { unitNumber: '9002', planID: 'P2', type: null };
 
 test('a lot with a number for a name goes back as one, and has its own details', async () => {
   const { answer, requestsTo } = standInWith('SHARES_AWARDS');
@@ -124,6 +124,7 @@ test('a lot with a number for a name goes back as one, and has its own details',
 test.each([
   ['say what their listing says', [other, own], ['P1'], 'Shares Available12.500'],
   ['show all rows where none is theirs', [other], ['P2'], 'Shares Available0.000'],
+  ['take blanks for no type', [{ ...other, type: ' ' }], ['P2'], 'Shares Available0.000'],
 ])('the details of delivered shares %s', async (_, rows, plans, available) => {
   standInWith('SHARES_AWARDS').answer('/9001/award/1709596800000', reply(rows));
   await openApp('/holdings/shares/SHARES_AWARDS/S1');
