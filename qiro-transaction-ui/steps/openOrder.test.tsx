@@ -83,3 +83,14 @@ test('a changed withdrawal replaces the one before, and leaves its form as it is
   ]);
   expect(phone.requestsTo('PUT')).toEqual([]);
 });
+
+test('a stock swap takes a change also where the company offers nothing to transact anew', async () => {
+  await openWizard('/modify?FlowIdentifier=Modify&orderRefNumber=30512689', 'everything', (phone) => {
+    phone.answer(
+      'GET /transaction/order',
+      reply({ productIdentifier: 'ESOP', exerciseCoverCostMethod: '1' }),
+    );
+    phone.answer('/user-preferences', reply({ companyName: 'Aldermoor' }));
+  });
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeVisible();
+});

@@ -18,10 +18,15 @@ export interface CoverCost {
   hasAttributes: boolean;
 }
 
+/** A way without a code has no name, either, and would seem to be chosen while none is. */
 export const readCoverCosts = (list: unknown): CoverCost[] =>
-  readListIfAny(list).map((method) => ({
-    code: readCode(method.exerciseMethodCode),
-    isOffered: method.coverCostEnabled !== false,
-    subOptions: readRows(method.subOptionDto).map((option) => readCode(option.optionCode)),
-    hasAttributes: Array.isArray(method.coverCostAttributes) && method.coverCostAttributes.length > 0,
-  }));
+  readListIfAny(list)
+    .map((method) => ({
+      code: readCode(method.exerciseMethodCode),
+      isOffered: method.coverCostEnabled !== false,
+      subOptions: readRows(method.subOptionDto)
+        .map((option) => readCode(option.optionCode))
+        .filter(Boolean),
+      hasAttributes: Array.isArray(method.coverCostAttributes) && method.coverCostAttributes.length > 0,
+    }))
+    .filter(({ code }) => code);

@@ -49,19 +49,24 @@ export interface DeliveryMethod {
   fees: readonly DeliveryFees[];
 }
 
+/** What comes without a code or an account has no name, either, and would seem to be chosen while nothing is. */
 export const readDeliveryMethods = (list: unknown): DeliveryMethod[] =>
-  readListIfAny(list).map((method) => {
-    const restriction = readCode(method.restrictionSofCode);
-    return {
-      code: readCode(method.deliveryMethodCode),
-      isOffered: method.deliveryMethodEnabled === true,
-      restriction,
-      isDirectRegistration: restriction === DIRECT_REGISTRATION,
-      userCode: readCode(method.deliveryMethodUserCode),
-      subOptions: readRows(method.subOptionDto).map(readSubOption),
-      fees: readRows(method.deliveryMethodFeeRange).map(readFees),
-    };
-  });
+  readListIfAny(list)
+    .map((method) => {
+      const restriction = readCode(method.restrictionSofCode);
+      return {
+        code: readCode(method.deliveryMethodCode),
+        isOffered: method.deliveryMethodEnabled === true,
+        restriction,
+        isDirectRegistration: restriction === DIRECT_REGISTRATION,
+        userCode: readCode(method.deliveryMethodUserCode),
+        subOptions: readRows(method.subOptionDto)
+          .map(readSubOption)
+          .filter(({ value }) => value),
+        fees: readRows(method.deliveryMethodFeeRange).map(readFees),
+      };
+    })
+    .filter(({ code }) => code);
 
 function readSubOption({ accountNumber, optionUserCode, optionCode }: Row): DeliverySubOption {
   const account = readCode(accountNumber);

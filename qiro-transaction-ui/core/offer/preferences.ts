@@ -7,7 +7,6 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
-import { readChoices } from '#core/requests/readChoices.ts';
 import { isProduct } from './products.ts';
 
 /** What the company and the law allow a participant, as the service says when the wizard opens. */
@@ -19,6 +18,7 @@ export interface Preferences {
   /** Circumstances that every later request repeats. */
   circumstances: Circumstances;
   blackoutEnd: DateArray | null;
+  /** None where nothing can be transacted anew; an open order can still be changed. */
   modes: readonly TransactionMode[];
 }
 
@@ -73,7 +73,7 @@ export function readPreferences(reply: unknown): Preferences {
       crdbEnabled: preferences.crdbEnabled === true,
     },
     blackoutEnd: readDate(readPart(preferences.blackoutPeriod).endDate),
-    modes: readChoices(preferences.userPreferencesDto).map((entry) => ({
+    modes: readRows(preferences.userPreferencesDto).map((entry) => ({
       mode: readCode(entry.transactionMode).toLowerCase(),
       isOffered: entry.transactionModeEnabled === true,
       attributes: readAttributes(entry.transactionModeAttributes),

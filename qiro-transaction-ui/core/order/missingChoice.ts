@@ -40,4 +40,6 @@ export const hasDelivery = ({
 }: Order): boolean =>
   deliveryMethod === previousDeliveryMethod ||
   (isDeliveryOffered &&
-    (delivery?.subOptions.length === 0 || isSubOptionOffered || delivery?.userCode === DELIVERY.CHECK));
+    (delivery?.subOptions.length === 0 ||
+      isSubOptionOffered ||
+      [deliveryMethod, delivery?.userCode].includes(DELIVERY.CHECK)));

@@ -18,6 +18,8 @@ const proceedsOptions = readProceedsOptions({
     availableCash: 1000,
     deliveryMethodsDto: [
       { deliveryMethodCode: '9', deliveryMethodEnabled: true },
+      // Without a code, nothing can be chosen.
+      { deliveryMethodEnabled: true },
       {
         deliveryMethodCode: '1',
         deliveryMethodEnabled: true,
@@ -25,12 +27,17 @@ const proceedsOptions = readProceedsOptions({
       },
       {
         deliveryMethodCode: '2',
+        deliveryMethodEnabled: true,
+        subOptionDto: [{ optionCode: '2' }],
+      },
+      {
+        deliveryMethodCode: '5',
         deliveryMethodUserCode: '2',
         deliveryMethodEnabled: true,
         subOptionDto: [{ optionCode: '2' }],
       },
     ],
-    exerciseCoverCostMethodsDto: [cost('0'), cost('56', '4084'), cost('NSEC')],
+    exerciseCoverCostMethodsDto: [cost(''), cost('0'), cost('56', '4084'), cost('NSEC', '')],
   })),
 });
 
@@ -43,6 +50,7 @@ test.each<[Partial<Answers>, string | null]>([
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1' }, 'deliverymethodsuboption'],
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '1', deliveryMethodSubOption: 'a' }, null],
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '2' }, null],
+  [{ productIdentifier: 'SELLSHARES', deliveryMethod: '5' }, null],
   // What was chosen and is offered no longer has to be chosen anew.
   [{ productIdentifier: 'SELLSHARES', deliveryMethod: '3' }, 'deliverymethod'],
   [

@@ -31,7 +31,7 @@ export default function Preferences() {
   const questionId = useId();
   const { goOn } = useSteps('preferences');
   useLoadAhead(line.hasIdentityCheck ? checkAndAgreement : agreement);
-  if (error) return <LoadFailure onRefresh={reload} />;
+  if (error || preferences?.modes.length === 0) return <LoadFailure onRefresh={reload} />;
 
   const productName = t.code(productIdentifier && `${productIdentifier}.name`);
   const choice = `${t.code(transactionType && `transaction.${transactionType}.name`)} - ${productName}`;
