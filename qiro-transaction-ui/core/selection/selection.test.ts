@@ -4,7 +4,7 @@ import { readLotsReply } from '#core/offer/lotsReply.ts';
 import { outOfBounds } from './bounds.ts';
 import { judgeLot, type Picking, type Terms } from './lotRules.ts';
 import { findQuantityFault } from './quantity.ts';
-import { offeredOrderTypes, speaksOfExercising } from './sellChoices.ts';
+import { daysOf, offeredOrderTypes, speaksOfExercising } from './sellChoices.ts';
 
 const lot = (row: object, kind: Lot['kind'] = 'shares'): Lot => {
   const [read] = readLots([row], kind);
@@ -202,6 +202,19 @@ test('stock-settled SARs whose taxes come from the cash are sold at once', () =>
       coverCost,
     }).map(({ code }) => code);
   expect([codes('3462'), codes('56')]).toEqual([['0'], ['1', '0']]);
+});
+
+test.each([
+  ['SELECTALL', '60'],
+  ['SELECTGRANTSMYSELF', '30'],
+  ['ENTERTARGETAMOUNT', '30'],
+])('a limit order of lots that were picked by %s stands for %s days', (grantsSelectionMode, days) => {
+  const selectionModes = [
+    { code: 'NUMBERSHARESTOSELL', orderTypes: [{ code: '2', days: '30' }] },
+    { code: 'SELECTALL', orderTypes: [{ code: '2', days: '60' }] },
+    { code: 'SELECTGRANTSMYSELF', orderTypes: [] },
+  ];
+  expect(daysOf({ selectionModes }, { grantsSelectionMode, whenToSell: '2' })).toBe(days);
 });
 
 test.each([

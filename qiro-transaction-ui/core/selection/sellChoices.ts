@@ -56,9 +56,10 @@ export function daysOf(
   { grantsSelectionMode, whenToSell }: { grantsSelectionMode: string | null; whenToSell: string | null },
 ): string {
   const modes = reply?.selectionModes ?? [];
-  // An open order may have been picked in a way that is not offered beside it.
-  const mode = modes.find(({ code }) => code === grantsSelectionMode) ?? modes[0];
-  return mode?.orderTypes.find(({ code }) => code === whenToSell)?.days ?? '';
+  // An open order may have been picked in a way that is not offered beside it, or without the order's type.
+  const chosen = modes.filter(({ code }) => code === grantsSelectionMode);
+  const orderTypes = [...chosen, ...modes].flatMap((mode) => mode.orderTypes);
+  return orderTypes.find(({ code }) => code === whenToSell)?.days ?? '';
 }
 
 /** Whether lots can still be picked and sold as was chosen: those that come later may offer other ways. */
