@@ -49,7 +49,7 @@ export interface DeliveryMethod {
   fees: readonly DeliveryFees[];
 }
 
-/** What comes without a code or an account has no name, either, and would seem to be chosen while nothing is. */
+/** A method without a code has no name, either, and would seem to be chosen while none is. */
 export const readDeliveryMethods = (list: unknown): DeliveryMethod[] =>
   readListIfAny(list)
     .map((method) => {
@@ -60,9 +60,7 @@ export const readDeliveryMethods = (list: unknown): DeliveryMethod[] =>
         restriction,
         isDirectRegistration: restriction === DIRECT_REGISTRATION,
         userCode: readCode(method.deliveryMethodUserCode),
-        subOptions: readRows(method.subOptionDto)
-          .map(readSubOption)
-          .filter(({ value }) => value),
+        subOptions: readRows(method.subOptionDto).map(readSubOption),
         fees: readRows(method.deliveryMethodFeeRange).map(readFees),
       };
     })

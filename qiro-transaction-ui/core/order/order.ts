@@ -91,7 +91,7 @@ export function completeOrder({
       traits.proceeds !== undefined ||
       proceedsOptions.some(({ mode, isOffered }) => isOffered && mode === proceedsType),
     isDeliveryOffered: delivery !== undefined && canChoose(delivery),
-    isSubOptionOffered: choosable.some(({ value }) => value === deliveryMethodSubOption),
+    isSubOptionOffered: choosable.some(({ value }) => value && value === deliveryMethodSubOption),
     coverCosts: options.flatMap((option) => option.coverCosts),
     coverCost: answers.coverCost ?? openOrder?.coverCost ?? '',
     coverCostSubOption: answers.coverCostSubOption ?? openOrder?.coverCostSubOption ?? '',
