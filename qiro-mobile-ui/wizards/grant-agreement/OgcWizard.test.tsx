@@ -187,6 +187,10 @@ test('an agreement that its pictures make longer has to be read to its new end',
     );
   await expect.element(button('Accept')).toBeDisabled();
   agreement.closest('section')?.scrollTo(0, 100_000);
+  await expect.element(button('Accept')).toBeEnabled();
+  // At the end there is nothing more to scroll, however the text is laid out again.
+  agreement.parentElement?.style.setProperty('margin-right', '5px');
+  await new Promise(requestAnimationFrame);
   await button('Accept').click();
   await button('No, back to agreement').click();
   await expect.element(button('Accept')).toBeEnabled();

@@ -27,7 +27,7 @@ export interface WizardWrapperProps extends HTMLAttributes<HTMLDivElement> {
   header?: ReactNode;
   footer?: ReactNode;
   isContentLoading?: boolean;
-  /** Called whenever the content is scrolled to within 20 px of its end, or is too short to scroll. */
+  /** Called whenever the content is scrolled to within 20 px of its end, or comes to end there. */
   handleOnScrolledToBottom?: () => void;
   /** A shadow under the header once the content has scrolled. */
   useHeaderSeparator?: boolean;
@@ -69,12 +69,12 @@ export function WizardWrapper({
     if (title) title.id = titleId;
   });
 
-  /** Whether the content ends in view when it is scrolled by `offset`; by 0, whether it needs no scrolling. */
-  const reportBottom = useEffectEvent((offset: number) => {
+  const reportBottom = useEffectEvent(() => {
     const scroller = scrollerRef.current;
     // A page that its host hides has no height at all: nothing of it was read.
     if (!scroller?.clientHeight) return;
-    const isAtBottom = Math.floor(scroller.scrollHeight - offset - BOTTOM_TOLERANCE) <= scroller.clientHeight;
+    const isAtBottom =
+      Math.floor(scroller.scrollHeight - scroller.scrollTop - BOTTOM_TOLERANCE) <= scroller.clientHeight;
     if (isAtBottom) handleOnScrolledToBottom?.();
   });
 
@@ -83,7 +83,7 @@ export function WizardWrapper({
     if (!scroller || !hasContent) return;
     const handleScroll = throttle(() => {
       setScrolled(scroller.scrollTop > HEADER_TOLERANCE);
-      reportBottom(scroller.scrollTop);
+      reportBottom();
     });
     scroller.addEventListener('scroll', handleScroll);
     return () => {
@@ -95,8 +95,8 @@ export function WizardWrapper({
   useEffect(() => {
     const scroller = scrollerRef.current;
     if (isContentLoading || !scroller || !hasContent) return;
-    // Content can come to fit later, such as when the phone is turned. There is nothing to scroll then.
-    const observer = new ResizeObserver(() => reportBottom(0));
+    // Content can come to end in view later, such as when the phone is turned. Nobody scrolls any further then.
+    const observer = new ResizeObserver(() => reportBottom());
     const timer = setTimeout(() => {
       for (const element of [scroller, ...scroller.children]) observer.observe(element);
     }, LAYOUT_TIME);
