@@ -95,7 +95,8 @@ export function electionOf(
     ...((onFile.electionType || plan.modelingEnabled) && distributionOnFile(onFile)),
     ...answers,
   };
-  return { ...election, accountNumber: election.accountNumber ?? accountOf(election, onFile, methods) };
+  const accountNumber = election.accountNumber ?? accountOf(election, onFile, plan, methods);
+  return { ...election, accountNumber };
 }
 
 /** The contribution on file, in the terms of the wizard. */
@@ -145,14 +146,16 @@ export function accountsFor(
 function accountOf(
   election: Distribution,
   onFile: ElectionDetails,
+  plan: PlanConfigs,
   methods: readonly EsppDistributionMethod[],
 ): string | null {
   const accounts = accountsFor(election, methods);
-  const account =
-    accounts.find(({ accountNumber }) => accountNumber === onFile.accountNumber) ??
-    accounts.find(({ defaultSelection }) => defaultSelection) ??
-    accounts[0];
-  return account?.accountNumber ?? (onFile.accountNumber || null);
+  const isOnFile = accounts.some(({ accountNumber }) => accountNumber === onFile.accountNumber);
+  if (isOnFile || accounts.length === 0) return onFile.accountNumber || null;
+  // No step of a modelled election shows the account: where it is not certain, none is chosen.
+  if (plan.modelingEnabled && (onFile.accountNumber || accounts.length > 1)) return null;
+  const account = accounts.find(({ defaultSelection }) => defaultSelection) ?? accounts[0];
+  return account?.accountNumber ?? null;
 }
 
 /** Whether the participant gets back what was paid in: there is nothing to distribute then. */

@@ -384,17 +384,25 @@ test.each([
   [
     'takes the distribution on file along, also for a first contribution',
     { electionType: null, distributionMethod: 'DIRECT_REGISTRATION' },
+    [],
     { path: expect.stringMatching(/distribution$/), body: { distributionMethod: 'DIRECT_REGISTRATION' } },
   ],
   [
     'leaves a distribution alone whose account is missing',
     { distributionMethod: 'PW_ACCOUNT' },
+    [],
     { path: expect.stringMatching(/\/contribution$/) },
   ],
-])('a modelled election %s', async (_, members, sent) => {
+  [
+    'moves no shares to another account than the one on file',
+    { distributionMethod: 'PW_ACCOUNT', accountNumber: 'CLOSED' },
+    [{ accountNumber: 'OTHER', defaultSelection: true }],
+    { path: expect.stringMatching(/\/contribution$/) },
+  ],
+])('a modelled election %s', async (_, members, availableAccounts, sent) => {
   const { answer, requestsTo } = standIn();
   putOnFile(answer, { ...members, distributionElectionAllowed: true }, MODELLED);
-  answer('/distribution-methods', reply([{ distributionMethod: 'PW_ACCOUNT' }]));
+  answer('/distribution-methods', reply([{ distributionMethod: 'PW_ACCOUNT', availableAccounts }]));
   await openApp(addressOf(MODELLED, 'contribution-election-model'));
   await choose('Elect an amount to contribute');
   await choose('Enrol at max');
