@@ -27,7 +27,7 @@ export interface WizardWrapperProps extends HTMLAttributes<HTMLDivElement> {
   header?: ReactNode;
   footer?: ReactNode;
   isContentLoading?: boolean;
-  /** Called whenever the content is scrolled to within 20 px of its end, or comes to end there. */
+  /** Called whenever the content is scrolled to within 20 px of its end, or comes to end in view. */
   handleOnScrolledToBottom?: () => void;
   /** A shadow under the header once the content has scrolled. */
   useHeaderSeparator?: boolean;
