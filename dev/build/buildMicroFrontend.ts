@@ -38,7 +38,11 @@ export async function buildPage(name: string, line: Line, output: string): Promi
   await build(
     mergeConfig(settingsOf(name, line, output), {
       plugins: [firstScripts()],
-      build: { license: { fileName: 'licenses.md' } },
+      build: {
+        license: { fileName: 'licenses.md' },
+        // The entry itself asks at once for all that the page names: older browsers need no script that does.
+        modulePreload: { polyfill: false },
+      },
     }),
   );
 }

@@ -76,10 +76,9 @@ export function createResources<const Table extends ResourceTable>(client: Clien
       const place = { key, query: textOf(query) };
       const name = key + place.query;
       viewers.addLoadedAhead(name);
-      const forget = () =>
-        viewers.takeLoadedAhead(name) && dispatch({ type: 'RESET_DATA', forgotten: place });
-      window.addEventListener('hashchange', forget, { once: true });
-      await whileHere(fetch(key, ...query)(dispatch, getState));
+      await whileHere(fetch(key, ...query)(dispatch, getState), () => {
+        if (viewers.takeLoadedAhead(name)) dispatch({ type: 'RESET_DATA', forgotten: place });
+      });
     };
 
   return {

@@ -1,19 +1,24 @@
-import { type Agreement, SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { SafeContent } from '@zek/responsive-common-ui/safe-content';
 import { ScrollArea } from '@zek/responsive-common-ui/scroll-area';
 import { Heading } from '#core/controls/Heading.tsx';
 import { WizardButton } from '#core/controls/WizardButton.tsx';
 import { DIALOG_TEXT, DIALOG_TITLE } from '#core/dialogs/dialog.ts';
 import { useCloseDialog } from '#core/dialogs/useCloseDialog.ts';
+import { agreementsFor } from '#core/offer/agreements.ts';
+import type { Preferences } from '#core/offer/preferences.ts';
 import { formAnalytics } from '#core/phone/analytics.ts';
 import { t } from '#core/texts/index.ts';
 import styles from './OrderAgreement.module.css';
 
 export interface OrderAgreementProps {
-  agreements: readonly Agreement[];
+  product: string;
+  /** The company's own texts, by key. */
+  properties: Readonly<Record<string, string>>;
+  preferences: Preferences;
 }
 
 /** The terms of an order. It answers "submit" where the participant agrees, "cancel" where not. */
-export function OrderAgreement({ agreements }: OrderAgreementProps) {
+export function OrderAgreement({ product, properties, preferences }: OrderAgreementProps) {
   const close = useCloseDialog();
   return (
     <div className={styles.agreement}>
@@ -22,7 +27,7 @@ export function OrderAgreement({ agreements }: OrderAgreementProps) {
       </Heading>
       <ScrollArea aria-labelledby={DIALOG_TITLE} className={styles.terms}>
         <p id={DIALOG_TEXT}>{t('orderentry.affirm.msg')}</p>
-        {agreements.map(({ id, markup }) => (
+        {agreementsFor(product, properties, preferences).map(({ id, markup }) => (
           <SafeContent key={id} as="p" markup={markup} />
         ))}
       </ScrollArea>

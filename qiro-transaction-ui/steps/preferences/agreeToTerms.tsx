@@ -1,7 +1,6 @@
 import { onDemand } from '@zek/responsive-common-ui/on-demand';
 import { whileLoading } from '#core/controls/whileLoading.tsx';
 import { ask } from '#core/dialogs/dialog.ts';
-import { agreementsFor } from '#core/offer/agreements.ts';
 import { resources } from '#core/offer/resources.ts';
 import { answered } from '#core/order/answers.ts';
 import { selectOrder } from '#core/order/selectOrder.ts';
@@ -20,11 +19,13 @@ export const agreeToTerms = (): AppThunk<Promise<boolean>> => async (dispatch, g
   const state = getState();
   const preferences = resources.select(state, 'USER_PREFERENCE').data;
   if (!preferences) return false;
+  const { productIdentifier } = selectOrder(state);
   const properties = resources.select(state, 'PROPERTIES').data;
-  const agreements = agreementsFor(selectOrder(state).productIdentifier, properties, preferences);
   const reply = await dispatch(
     ask({
-      content: <OrderAgreement agreements={agreements} />,
+      content: (
+        <OrderAgreement product={productIdentifier} properties={properties} preferences={preferences} />
+      ),
       hasCloseButton: true,
       closeAnalytics: formAnalytics({ milestone: t('adobe:analytics.orderAgreement.close') }),
     }),
