@@ -17,7 +17,7 @@ export {
   postToHandler,
 } from './hostMessage.ts';
 export { isRecord } from './isRecord.ts';
-export { pathSegment } from './pathSegment.ts';
+export { decodeSegment, pathSegment } from './pathSegment.ts';
 export { generateId, readBaseUrl, readHeaders, toJsonBody } from './profileParts.ts';
 export { isRefusal, RequestError, type RequestErrorCause } from './requestError.ts';
 export { sendDirect } from './sendDirect.ts';

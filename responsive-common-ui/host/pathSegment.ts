@@ -4,6 +4,15 @@
  */
 export const pathSegment = (id: string | number) => String(id).replace(/[\\/?#%\s]/g, encodeURIComponent);
 
+/** What a part of an address stands for, such as "was kostet" for "was%20kostet". A bare "%" stands for itself. */
+export function decodeSegment(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
 /** Whether a segment is "." or "..": an id like that would lead a request to another address. */
 export const hasDotSegment = (path: string): boolean =>
   /(^|[\\/])(\.|%2e){1,2}([\\/]|$)/i.test(path.replace(/[?#].*/s, ''));

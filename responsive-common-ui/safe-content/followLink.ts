@@ -1,5 +1,5 @@
 import type { MouseEvent } from 'react';
-import { handlePostMessage, hasPhoneApp } from '../host/index.ts';
+import { decodeSegment, handlePostMessage, hasPhoneApp } from '../host/index.ts';
 import { safeAddress } from './safeAddress.ts';
 
 /** Has the browser open links beside the page, where `followLink` leaves them to it. */
@@ -33,7 +33,7 @@ export function followLink(event: MouseEvent<HTMLElement>, sender: string | null
 }
 
 function scrollTo(content: Element, name: string): void {
-  const place = findPlace(content, name) ?? findPlace(content, decode(name));
+  const place = findPlace(content, name) ?? findPlace(content, decodeSegment(name));
   // As in any page, "#" and "#top" lead to the beginning.
   const isTop = !place && /^(top)?$/i.test(name);
   if (isTop) content.scrollTo(0, 0);
@@ -43,13 +43,4 @@ function scrollTo(content: Element, name: string): void {
 function findPlace(content: Element, name: string): Element | null {
   const value = CSS.escape(name);
   return content.querySelector(`[id="${value}"], [name="${value}"]`);
-}
-
-/** The name that "was%20es%20kostet" stands for. */
-function decode(name: string): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
 }

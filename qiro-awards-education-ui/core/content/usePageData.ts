@@ -17,7 +17,7 @@ export function useArticle(id: string) {
   });
   const { data } = record;
   // A reply may leave out what it was asked for.
-  return { ...record, data: data && { ...data, id: data.id || id } };
+  return { ...record, data: data && (data.id ? data : { ...data, id }) };
 }
 
 /** What others read most of the dashboard. */

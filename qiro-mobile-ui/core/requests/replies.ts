@@ -36,13 +36,12 @@ const codes: ReadonlySet<string> = new Set([
   'transactionType',
 ]);
 
+const readMember = (value: unknown, member: string) =>
+  typeof value === 'string' && codes.has(member) ? readCode(value) : value;
+
 /** The records of a reply, their codes without blanks around them. There may be none, as for whoever holds nothing. */
 export const readRecords = (reply: unknown): Row[] =>
-  readListIfAny(reply).map((row) =>
-    mapMembers(row, (value, member) =>
-      typeof value === 'string' && codes.has(member) ? readCode(value) : value,
-    ),
-  );
+  readListIfAny(reply).map((row) => mapMembers(row, readMember));
 
 /** A resource whose reply is a list, which is empty until it has come. */
 export const listOf = <Query extends readonly unknown[], Item = Row>(
@@ -61,8 +60,10 @@ const TBD = 'TBD';
 
 /** A list of records in which the services write a negative number for an amount that is not known yet. */
 export const readAmounts = (reply: unknown): Row[] =>
-  readRecords(reply).map((row) =>
-    mapMembers(row, (value) => (typeof value === 'number' && value < 0 ? TBD : value)),
+  readListIfAny(reply).map((row) =>
+    mapMembers(row, (value, member) =>
+      typeof value === 'number' && value < 0 ? TBD : readMember(value, member),
+    ),
   );
 
 /** The rows by the calendar day in one of their members, the latest first; rows of one day keep their order. */

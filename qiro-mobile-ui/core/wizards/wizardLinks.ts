@@ -1,4 +1,4 @@
-import { pathSegment } from '@zek/responsive-common-ui/host';
+import { decodeSegment, pathSegment } from '@zek/responsive-common-ui/host';
 import type { Id } from '@zek/responsive-common-ui/resources';
 
 /** Where the phone app opens a wizard for one record. */
@@ -29,13 +29,4 @@ export const getTaxWizardLink = (awardNumber: Id, vestDate: string) =>
  * The names in such an address: the wizard, and then what identifies the record, letter by letter. The router's own
  * reading takes "%2F" within an id for a slash.
  */
-export const readWizardLink = (address: string): string[] => address.split('/').slice(2).map(decode);
-
-function decode(name: string): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    // A bare "%" stands for itself.
-    return name;
-  }
-}
+export const readWizardLink = (address: string): string[] => address.split('/').slice(2).map(decodeSegment);

@@ -1,5 +1,4 @@
-import { readCode, readNumber, readRecord } from '@zek/responsive-common-ui/resources';
-import { readChoices } from '#core/requests/readChoices.ts';
+import { readCode, readList, readNumber, readRecord } from '@zek/responsive-common-ui/resources';
 import { type CoverCost, readCoverCosts } from './coverCosts.ts';
 import { type DeliveryMethod, readDeliveryMethods } from './deliveryMethods.ts';
 
@@ -16,7 +15,9 @@ export interface ProceedsOption {
 
 export function readProceedsOptions(reply: unknown): ProceedsOption[] {
   const { proceedDeliveryCostDto } = readRecord(reply);
-  return readChoices(proceedDeliveryCostDto).map((option) => ({
+  const options = readList(proceedDeliveryCostDto);
+  if (options.length === 0) throw new TypeError('There is nothing to choose from');
+  return options.map((option) => ({
     mode: readProceeds(option.proceedMode) || 'cash',
     isOffered: option.proceedModeEnabled === true,
     availableCash: readNumber(option.availableCash) ?? 0,
