@@ -58,8 +58,8 @@ export interface Line {
   endsWhenBarred: boolean;
   /** The company can also bar the lots of an order whose time of sale is not chosen. */
   barsWithoutOrderTypes: boolean;
-  /** Lots that hold nothing are listed, too. */
-  listsEmptyLots: boolean;
+  /** Each lot holds what the services say, be it nothing or a part of a share. */
+  keepsLotsAsSent: boolean;
   /** Each notice of the details step has a title. */
   titlesEveryNotice: boolean;
   /** Messages about grants name them by their dates, not by their numbers. */
@@ -103,7 +103,7 @@ export const current: Line = {
   namesMissingChoice: false,
   endsWhenBarred: true,
   barsWithoutOrderTypes: false,
-  listsEmptyLots: false,
+  keepsLotsAsSent: false,
   titlesEveryNotice: true,
   namesGrantsByDate: false,
   closesReviewOnPress: true,
@@ -141,7 +141,7 @@ export const earlier: Line = {
   namesMissingChoice: true,
   endsWhenBarred: false,
   barsWithoutOrderTypes: true,
-  listsEmptyLots: true,
+  keepsLotsAsSent: true,
   titlesEveryNotice: false,
   namesGrantsByDate: true,
   closesReviewOnPress: false,

@@ -139,6 +139,44 @@ test('lots that were picked by hand are sold at a limit, and no others', async (
   ]);
 });
 
+test.each([
+  { name: 'current', release: current, available: '10', taps: ['Next', 'Place Order'], sold: [10] },
+  {
+    name: 'earlier',
+    release: earlier,
+    available: '10.5',
+    taps: ['Next', 'OK', 'Place Order', 'OK'],
+    sold: [10, 0.5],
+  },
+])(
+  'the $name release sells $available of 10.5 restricted shares',
+  async ({ release, available, taps, sold }) => {
+    startLine(release);
+    onTestFinished(() => startLine(current));
+    const restrictedStock = {
+      purchaseNumber: 'RS1',
+      purchaseDate: '2024-03-05',
+      purchasePrice: 20,
+      availableShares: 10.5,
+      shareProductId: 'RSA',
+      shareOrigin: 'E',
+    };
+    const { phone, press, chooseSale } = await openLots({ shareExercisableDto: [restrictedStock] });
+    await chooseSale("I'll select the grants myself", 'Sell shares at market price');
+    await page.getByTestId('grid-view-checkbox-0-0').click();
+    await expect.element(page.getByTestId('grid-view-input-0-0')).toHaveValue(available);
+    // A part of a share is sold apart, of which the participant takes note twice.
+    for (const tap of taps) await press(tap);
+    await expect.element(page.getByText('Sell Shares order placed successfully')).toBeVisible();
+    const { shareOrders } = Object(phone.requestsTo('POST /order')[0]?.body);
+    expect(
+      shareOrders.flatMap(({ sharePurchaseDetailsDto }: { sharePurchaseDetailsDto: object[] }) =>
+        sharePurchaseDetailsDto.map((lot) => Object(lot).sharesToSell),
+      ),
+    ).toEqual(sold);
+  },
+);
+
 test('options are paid for with shares that the participant has attested', async () => {
   const { phone, pick, press, prepareSwap } = await openWizard();
   await prepareSwap('Direct Registration System');

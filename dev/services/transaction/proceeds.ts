@@ -2,7 +2,7 @@ import type { Participant } from '../participant.ts';
 import { ACCOUNTS } from '../wizards/accounts.ts';
 
 const accounts = () =>
-  ACCOUNTS.map(({ accountNumber }, index) => ({ accountNumber, optionUserCode: index === 0 ? 'RMA' : '' }));
+  ACCOUNTS.map(({ accountNumber }, index) => ({ accountNumber, optionUserCode: index === 0 ? 'MAIN' : '' }));
 
 const range = (institutionType: string, tireType: string, feeDetails: string[], rangeDetails: string[]) => ({
   institutionType,

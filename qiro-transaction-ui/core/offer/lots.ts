@@ -8,6 +8,7 @@ import {
   readRows,
   readText,
 } from '@zek/responsive-common-ui/resources';
+import { line } from '#line';
 
 /** Grants are exercised; shares, which come in lots, are sold or transferred. */
 export type LotKind = 'grants' | 'shares';
@@ -42,7 +43,7 @@ export interface Lot {
   number: string;
   date: DateArray | null;
   price: number;
-  /** How much of it there is. Only purchased shares and reinvested dividends come in parts of a share. */
+  /** How much of it there is, with parts of a share only where `comesInParts` says so. */
   total: number;
   restrictions: readonly number[];
   /** The company has closed shares of this product to transactions. */
@@ -80,8 +81,9 @@ export function readLots(list: unknown, kind: LotKind): Lot[] {
 
 const productOf = (row: Row) => readCode(row.shareProductId);
 
-/** Whether the parts of a share in a lot count. */
+/** Whether the parts of a share in a lot count: mostly those of purchased shares and reinvested dividends alone. */
 export function comesInParts(row: Row): boolean {
+  if (line.keepsLotsAsSent) return true;
   const origin = readCode(row.shareOrigin);
   return productOf(row) === 'ESPP' ? origin === '' : origin === 'D';
 }

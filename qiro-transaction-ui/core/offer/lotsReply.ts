@@ -58,7 +58,7 @@ export function readLotsReply(reply: Row, isOpenOrder = false): LotsReply {
   const attributes = attributesOf(readRows(reply.grantView2Attributes)[0]);
   const readKind = (kind: LotKind) =>
     readLots(reply[LOT_MEMBERS[kind].list], kind).filter(
-      ({ total }) => isOpenOrder || line.listsEmptyLots || total > 0,
+      ({ total }) => isOpenOrder || line.keepsLotsAsSent || total > 0,
     );
   return {
     exerciseType: readId(reply.exerciseType),

@@ -11,7 +11,7 @@ const deliveryMethodsDto = [
     deliveryMethodCode: '1',
     deliveryMethodUserCode: '2',
     restrictionSofCode: '3523',
-    subOptionDto: [{ accountNumber: 'AB1', optionUserCode: 'RMA' }, { optionCode: '2' }],
+    subOptionDto: [{ accountNumber: 'AB1', optionUserCode: 'MAIN' }, { optionCode: '2' }],
     deliveryMethodFeeRange: [{ institutionType: 'US', tireType: 'TIER2' }],
   },
 ];

@@ -47,7 +47,7 @@ test('cash goes to the account that was shown, or the participant is asked for a
   await begin('Get Cash');
   await pick('Transfer to my KOL Financial Services Account');
   const account = page.getByRole('radio', { name: /^KF 10/ });
-  await expect.element(account).toHaveAccessibleName('KF 10 44871 (RMA)');
+  await expect.element(account).toHaveAccessibleName('KF 10 44871 (MAIN)');
   await expect.element(account).toBeChecked();
   await page.getByLabelText('Amount to move (USD)').fill('100');
 
