@@ -153,7 +153,8 @@ test('a press on a heading turns the main column round, or makes another one the
 
 test.each<[unknown[], unknown]>([
   [[10, '5', -1, null, 'abc'], 15],
-  [['1,234.50', '12 shares', 0.5], 1247],
+  [['1,234.50', ' 12 ', '1,23,456', '1e3', 0.5], 125_703],
+  [['1,234.50 EUR', '10,000 JPY', '12 shares', 5], 5],
   [[0.1, 0.2], 0.3],
   [[10, '$***'], '$***'],
 ])('the sum of %j is %j', (amounts, sum) => {
@@ -204,7 +205,8 @@ test.each<[unknown, CellFormat, string]>([
   ['1\u202f234,50', {}, '1\u202f234,50'],
   ['1’234.50', {}, '1’234.50'],
   ['0,125', {}, '0,125'],
-  ['12 shares', {}, '12.00'],
+  ['10,000 JPY', {}, '10,000 JPY'],
+  ['-1 EUR', {}, '-1 EUR'],
   [1234.5, { currencyCode: 'JPY' }, '1,234.50'],
   [1234.5, { currencyCode: 'JPY', currencyApplied: true }, '1,235'],
   [[2019, 3, 13], { date: true }, '3/13/2019'],
@@ -213,7 +215,7 @@ test.each<[unknown, CellFormat, string]>([
 });
 
 test('an unknown amount stays unknown in every currency', () => {
-  expect([-1, '-1', 10, '1,000', '', '***', null].map((value) => applyRate(value, 1.5))).toEqual([
+  expect([-1, '-1', 10, '1,000', '', '***', null, '10 EUR'].map((value) => applyRate(value, 1.5))).toEqual([
     -1,
     '-1',
     15,
@@ -221,6 +223,7 @@ test('an unknown amount stays unknown in every currency', () => {
     '',
     '***',
     null,
+    '10 EUR',
   ]);
 });
 
