@@ -132,6 +132,20 @@ test.each<[string, Partial<GcGridColumn>, number, unknown[], unknown[]]>([
     ['b', 'c', 'a'],
     ['a', 'b', 'c'],
   ],
+  [
+    'the texts of a formatter, also where they look like numbers or dates',
+    { sortFormatter: (value) => value },
+    1,
+    ['9', 'May 2019', '', '10', 'Alpha'],
+    ['', '10', '9', 'Alpha', 'May 2019'],
+  ],
+  [
+    'the numbers of a formatter that knows none for some values',
+    { sortFormatter: Number },
+    1,
+    ['10', '***', '0', '9'],
+    ['0', '9', '10', '***'],
+  ],
 ])('a column is sorted by %s', (_, column, dir, values, sorted) => {
   const entries = flattenTree(
     values.map((value) => ({ value })),

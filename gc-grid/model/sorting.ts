@@ -33,24 +33,23 @@ interface SortKey {
 }
 
 const numberKey = (number: number): SortKey => ({ kind: KIND.number, number, text: '' });
+const textKey = (value: unknown): SortKey => ({ kind: KIND.text, number: 0, text: String(value || '') });
 
 /** What is missing is sorted as an amount that is not known yet. */
 function toSortKey(value: unknown): SortKey {
   if (isRecord(value) && 'name' in value && 'link' in value) return toSortKey(value.name);
-  if (typeof value === 'number' && !Number.isNaN(value)) return numberKey(value);
-  if (!value) return numberKey(TBD);
-  const isNumber = typeof value === 'string' && !Number.isNaN(Number(value.replaceAll(',', '')));
-  const amount = isNumber ? readAmount(value) : undefined;
+  const amount = readAmount(value);
   if (amount !== undefined) return numberKey(amount);
+  if (!value) return numberKey(TBD);
   const day = readCalendarDay(value);
   if (day) {
     const time = value instanceof Date ? value.getTime() : Date.UTC(day[0], day[1] - 1, day[2]);
     return { kind: KIND.date, number: time, text: '' };
   }
-  return typeof value === 'string'
-    ? { kind: KIND.text, number: 0, text: value }
-    : { kind: KIND.other, number: 0, text: '' };
+  return typeof value === 'string' ? textKey(value) : { kind: KIND.other, number: 0, text: '' };
 }
+
+const isTextIfAny = (value: unknown) => !value || typeof value === 'string' || Array.isArray(value);
 
 const compareTexts = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
 
@@ -72,9 +71,14 @@ function compareBy(
     const values = records.map(readValue);
     return (one, other) => sort(values[one], values[other], dir) || 0;
   }
+  const readKeys = () => {
+    const values = records.map(readValue);
+    // Texts from a formatter are compared as they are, also where they look like numbers or dates.
+    return values.map(format && values.every(isTextIfAny) ? textKey : toSortKey);
+  };
   let keys: SortKey[] | undefined;
   return (one, other) => {
-    keys ??= records.map((record) => toSortKey(readValue(record)));
+    keys ??= readKeys();
     return dir * compareKeys(keys[one] as SortKey, keys[other] as SortKey);
   };
 }
