@@ -9,12 +9,23 @@ export interface CellFlyoutProps {
   parentIndex: number;
   isConnected: boolean;
   isLastCell: boolean;
+  /** The class that the marks of its row begin with. */
+  uniqueGridClass: string;
 }
 
 /** The whole value of a cut cell, shown while the cell is pointed at or has the focus. */
-export function CellFlyout({ children, index, parentIndex, isConnected, isLastCell }: CellFlyoutProps) {
-  const { labels, mark } = useGrid();
-  const part = (name: string) => mark(`${parentIndex}-${index}-flyout-${name}`);
+export function CellFlyout({
+  children,
+  index,
+  parentIndex,
+  isConnected,
+  isLastCell,
+  uniqueGridClass,
+}: CellFlyoutProps) {
+  const { labels, qaLocator } = useGrid();
+  const part = (name: string) => ({
+    [qaLocator]: `${uniqueGridClass}-${parentIndex}-${index}-flyout-${name}`,
+  });
   return (
     <div
       className={getCellClassNames('flyout-wrapper', [], { connected: isConnected, 'last-cell': isLastCell })}

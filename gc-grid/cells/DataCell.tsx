@@ -130,7 +130,13 @@ export function DataCell({
       {...(isFocusable && { tabIndex: 0, onKeyDown: followLink })}
     >
       {isFocusable && (
-        <CellFlyout index={index} parentIndex={parentIndex} isConnected={isConnected} isLastCell={isLastCell}>
+        <CellFlyout
+          index={index}
+          parentIndex={parentIndex}
+          isConnected={isConnected}
+          isLastCell={isLastCell}
+          uniqueGridClass={uniqueGridClass}
+        >
           {drawWholeValue()}
         </CellFlyout>
       )}

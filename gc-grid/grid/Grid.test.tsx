@@ -117,6 +117,12 @@ test('a value that is too long for its cell shows whole while the cell has the f
       expect(flyout.contains(document.elementFromPoint(x, top + 1))).toBe(true);
 });
 
+test('a total that is too long for its cell shows whole under the marks of its own row', async () => {
+  const screen = await render(<GcGrid {...required} records={[row(1, 1e12), row(2)]} showTotal />);
+  const flyout = screen.container.querySelector('[data-unique="grants-total-row-0-1-flyout-text"]');
+  expect(flyout?.textContent).toBe('1,000,000,000,020.00');
+});
+
 test('Enter follows the link of a cut cell once, wherever in the cell the focus is', async () => {
   const handler = vi.fn((event: { preventDefault: () => void }) => event.preventDefault());
   const name = { name: 'A grant with a name that is too long for its cell', link: '#grant' };
