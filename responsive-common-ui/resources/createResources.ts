@@ -87,6 +87,8 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     fetch,
     load,
     loadAhead,
+    /** Whether a resource that takes no query was loaded ahead of a screen that has not opened yet. */
+    isLoadedAhead: (key: Key): boolean => viewers.isLoadedAhead(key),
     /**
      * The record of a resource for a screen, which asks for it as its row says, and `reload`, which asks again.
      * `isLoading` already holds at the first drawing. Nothing is asked for while `key`, or the query that the

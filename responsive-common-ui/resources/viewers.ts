@@ -7,7 +7,8 @@ export function createViewers() {
     has: (record: string) => counts.has(record),
     /** Keeps in mind that a record was asked for before a screen shows it. */
     addLoadedAhead: (record: string) => void loadedAhead.add(record),
-    /** Whether it was. This holds for one screen only: the next one comes later. */
+    isLoadedAhead: (record: string) => loadedAhead.has(record),
+    /** The same for the screen that shows it now. It holds for one only: the next one comes later. */
     takeLoadedAhead: (record: string) => loadedAhead.delete(record),
     /** Counts one more until the returned function is called. */
     add(record: string): () => void {

@@ -19,6 +19,7 @@ import {
   readAmounts,
   readRecords,
   withMembers,
+  withoutPadding,
 } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 
@@ -178,7 +179,7 @@ export const holdingsResources = {
   ),
   SHARES_ESPP_DETAILS: {
     request: ({ unitNumber }: ShareLot) => get(prefix.shares + path`/shares/${unitNumber}/espp`),
-    read: (reply: unknown): Row => readRecordIfAny(reply),
+    read: (reply: unknown): Row => withoutPadding(readRecordIfAny(reply)),
     initial: {},
     isAlwaysFresh: true,
   },

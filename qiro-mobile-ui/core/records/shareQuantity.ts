@@ -1,5 +1,4 @@
 import { number } from '@zek/responsive-common-ui/records';
-import { readCode } from '@zek/responsive-common-ui/resources';
 import { isFractionalProduct, SHARE_PRODUCT_TYPE, type ShareProductType } from '#core/holdings/shareTypes.ts';
 import type { Draw } from './field.ts';
 
@@ -19,7 +18,7 @@ export const shareQuantity =
 export const shareQuantityBy =
   (member: string): Draw =>
   (value, context, record) => {
-    const code = readCode(Reflect.get(record, member));
+    const code = Reflect.get(record, member);
     const type = Object.values(SHARE_PRODUCT_TYPE).find((known) => known === code);
     return shareQuantity(type)(value, context, record);
   };

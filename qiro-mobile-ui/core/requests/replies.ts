@@ -1,6 +1,6 @@
 import { utils } from '@zek/responsive-common-ui';
 import type { ClientRequest } from '@zek/responsive-common-ui/host';
-import { type Row, readCode, readListIfAny } from '@zek/responsive-common-ui/resources';
+import { type Row, readListIfAny } from '@zek/responsive-common-ui/resources';
 
 /** Pieces from which the rows of the resource tables are put together. */
 
@@ -8,40 +8,16 @@ export const get = (url: string): ClientRequest => ({ url });
 export const post = (url: string, data?: unknown): ClientRequest => ({ method: 'POST', url, data });
 export const put = (url: string, data?: unknown): ClientRequest => ({ method: 'PUT', url, data });
 
-/** The members of records that hold codes, such as "EXE" or the key of a text. */
-const codes: ReadonlySet<string> = new Set([
-  'actionMethod',
-  'cashDeliveryCode',
-  'cashDistributionMethod',
-  'contributionElection',
-  'dispositionStatus',
-  'distributionFormType',
-  'distributionMethod',
-  'electionMade',
-  'electionStatus',
-  'environmentCode',
-  'eventType',
-  'grantType',
-  'orderStatus',
-  'orderType',
-  'planType',
-  'proceedsMethod',
-  'reasonLabel',
-  'restrictionTypeLabel',
-  'settlementType',
-  'shareDeliveryCode',
-  'Source',
-  'status',
-  'taxPaymentMethod',
-  'transactionType',
-]);
+/** Identifiers go back to the services as they were sent. All other texts lose the blanks with which these pad them. */
+const isIdentifier = (member: string) => /(?:^id|I[dD]|Number|Encrypted)$/.test(member);
 
 const readMember = (value: unknown, member: string) =>
-  typeof value === 'string' && codes.has(member) ? readCode(value) : value;
+  typeof value === 'string' && !isIdentifier(member) ? value.trim() : value;
 
-/** The records of a reply, their codes without blanks around them. There may be none, as for whoever holds nothing. */
-export const readRecords = (reply: unknown): Row[] =>
-  readListIfAny(reply).map((row) => mapMembers(row, readMember));
+export const withoutPadding = (row: Row): Row => mapMembers(row, readMember);
+
+/** The records of a reply. There may be none, as for whoever holds nothing. */
+export const readRecords = (reply: unknown): Row[] => readListIfAny(reply).map(withoutPadding);
 
 /** A resource whose reply is a list, which is empty until it has come. */
 export const listOf = <Query extends readonly unknown[], Item = Row>(

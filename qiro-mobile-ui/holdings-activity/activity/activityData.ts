@@ -27,20 +27,14 @@ const lists = {
   taxPaymentElections: null,
 } as const satisfies Record<ActivityType, unknown>;
 
-/** The lists that were asked for before their screen opens. */
-const loadedAhead = new Set<string>();
-
-/** Whether a list was. This holds once: only the first screen takes a failure as it is, later ones ask again. */
-export const takeLoadedAhead = (list: string): boolean => loadedAhead.delete(list);
-
 /** Asks for what the tab has not got yet around its lists. */
 export const loadTab = (): AppThunk<Promise<void>[]> => (dispatch) =>
   shown.map((key) => dispatch(resources.load(key)));
 
 /** Asks for all of it anew, after something has failed. */
 export const reloadTab = (): AppThunk => (dispatch) => {
-  // A list that has failed with it is asked for again by its screen.
-  loadedAhead.clear();
+  // A list that has failed with it is then asked for by its screen.
+  dispatch(resources.replyFailedRequests());
   for (const key of shownAnew) dispatch(resources.fetch(key));
 };
 
@@ -57,7 +51,5 @@ export const loadActivity =
       [type] = availableActivities(resources.select(getState(), 'AVAILABLE_TYPES').data);
     }
     const list = type && lists[type];
-    if (!list) return;
-    loadedAhead.add(list);
-    await dispatch(resources.loadAhead(list));
+    if (list) await dispatch(resources.loadAhead(list));
   };

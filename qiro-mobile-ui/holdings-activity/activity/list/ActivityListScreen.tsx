@@ -10,11 +10,11 @@ import { EmptyList } from '#core/lists/EmptyList.tsx';
 import { InfoMessage } from '#core/lists/InfoMessage.tsx';
 import { ListContainer } from '#core/lists/ListContainer.tsx';
 import { ListFailure } from '#core/lists/ListFailure.tsx';
+import { resources } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { t } from '#core/texts/index.ts';
 import { focusPage } from '#core/transitions/pageFocus.ts';
 import { reportRecordClick } from '../activityAnalytics.ts';
-import { takeLoadedAhead } from '../activityData.ts';
 import { ActivityHeader } from './ActivityHeader.tsx';
 import styles from './ActivityListScreen.module.css';
 import { ActivityRow, ActivityRowPreloader } from './ActivityRow.tsx';
@@ -57,9 +57,10 @@ export function ActivityListScreen<Row extends object>({
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [showsDisclosures, setShowsDisclosures] = useState(false);
 
+  const [isLoadedAhead] = useState(() => resources.isLoadedAhead(resource));
   // Before the screen is painted: it would show the failure of the last visit for a moment.
   const retry = useEffectEvent(() => {
-    if (!takeLoadedAhead(resource) && records.error) handleOnError();
+    if (records.error && !isLoadedAhead) handleOnError();
     dispatch(retryCompanySettings());
   });
   useLayoutEffect(() => retry(), []);

@@ -1,4 +1,4 @@
-import { type Row, readCode } from '@zek/responsive-common-ui/resources';
+import type { Row } from '@zek/responsive-common-ui/resources';
 import type { Share } from '#core/holdings/holdingsResources.ts';
 import { SHARE_PRODUCT_TYPE } from '#core/holdings/shareTypes.ts';
 import { line } from '#line';
@@ -13,5 +13,5 @@ export function describeShare(share: Share, rows: readonly Row[]): Row[] {
     rows.find(({ unitNumber }) => String(unitNumber) === String(share.unitNumber));
   return own
     ? [{ ...own, ...share }]
-    : rows.map((row) => ({ ...row, type: readCode(row.type) || SHARE_PRODUCT_TYPE.AWARDS }));
+    : rows.map((row) => ({ ...row, type: row.type || SHARE_PRODUCT_TYPE.AWARDS }));
 }
