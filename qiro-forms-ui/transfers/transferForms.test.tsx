@@ -176,12 +176,7 @@ test('a share transfer asks for its destination first, and sends what that one n
     await openFormsPage('/form/electronicShare');
   localStorage.setItem('form.settlementDate', '2027-03-05');
   await tap('Next');
-  await expect
-    .poll(messages)
-    .toEqual([
-      'Please select the destination of your transfer request',
-      'Please authorize the transfer of proceeds',
-    ]);
+  await expect.poll(messages).toEqual(['Please select the destination of your transfer request']);
 
   await fill({ 'Home Phone': '201-555-0143', 'Work Phone': '201-555-0190' });
   await pick('Yes');

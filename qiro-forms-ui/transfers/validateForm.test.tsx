@@ -17,7 +17,6 @@ test('a form that nobody has filled in says at once what is missing, and goes no
       'The ABA number you entered is not valid, please check with your bank.',
       'Your Account Number must be provided.',
       'An account type must be selected.',
-      'Please authorize the transfer of proceeds',
     ]);
   await expect.element(page.getByRole('textbox', { name: 'Account Number' })).toBeVisible();
   await expect.element(page.getByRole('textbox', { name: 'Phone Number' })).toHaveFocus();

@@ -22,12 +22,11 @@ export async function validateForm(store: FormsStore, formType: TransferFormType
   // A second tap, while the form is loaded, checked or saved, checks nothing.
   if (formStatus(store.getState()) !== 'ready') return false;
 
-  const isAuthorized = checkAuthorization(store);
   if (!checkFields(store, formType)) {
     showFirstFailure(store, formType);
     return false;
   }
-  if (!isAuthorized) {
+  if (!checkAuthorization(store)) {
     showFailureSoon(() => document.querySelector('[data-section=checkboxAuthorizeTransfer]'));
     return false;
   }

@@ -89,9 +89,12 @@ test('a W-8BEN with a tax treaty, from empty to submitted', async () => {
   const { phone, tap, enter } = await openW9();
   await tap('Continue');
   await page.getByText('I am a Non-Resident Alien').click();
+  // Until the answers ask for a W-8BEN, the form is a W-9, and wants its number.
+  await expect.element(page.getByTestId('section-taxpayer-w9')).toBeVisible();
   await answer('Were you born in U.S.?', 'Yes');
   await answer('Have you renounced your U.S. Citizenship?', 'Yes');
   await answer('Are you subject to U.S. Personal Income Tax?', 'No');
+  await expect.poll(() => textsOf('[data-testid^=section-taxpayer-]')).toEqual([]);
   const citizenship = page.getByRole('combobox', { name: 'Country of citizenship' });
   await citizenship.selectOptions('UNITED STATES');
   await tap('Cancel');
@@ -211,4 +214,13 @@ test('a submitted W-8BEN is read as it was answered', async () => {
   // Nobody has given the statement that may be left out.
   await expect.element(signatures.last()).not.toBeChecked();
   await expect.element(signatures.last()).toBeDisabled();
+});
+
+test('a submitted W-8BEN names the foreign tax ids beside the tax status, and again at the end of the personal data', async () => {
+  const w8ForeignTaxPayerInfo = [{ taxpayerCountry: 'CANADA', taxpayerId: '046 454 286' }];
+  standIn().answer('/w-tax-form?submissionId=7', reply({ taxableStatus: 'NONALIEN', w8ForeignTaxPayerInfo }));
+  await render(<WireForm formType="W8" submissionId={7} isPreviewMode />);
+  await expect
+    .poll(() => textsOf('[data-testid=section-foreign_taxpayer_ids]'))
+    .toEqual(Array(2).fill('Country of issuanceCANADAForeign Tax ID046 454 286'));
 });

@@ -28,7 +28,7 @@ test('a host checks the form, keeps it, saves it for its order after it was left
   );
   await expect.element(phoneNumber).toBeVisible();
   await expect(handleSubmit()).resolves.toBe(false);
-  await expect.poll(() => messages().length).toBe(6);
+  await expect.poll(() => messages().length).toBe(5);
 
   await phoneNumber.fill('201-555-0199');
   const { openSection, fill, pick } = participantActions(phone);

@@ -59,7 +59,7 @@ test('another status takes the tax ids away, and a U.S. citizenship that was cho
   expect(withTaxableStatus(typed, 'USALIEN')).toBe(typed);
   expect(withTaxableStatus(typed, 'NONALIEN')).toMatchObject({ countryOfCitizenship: '', taxpayerId: '' });
 
-  const stored = readWTaxForm({ taxableStatus: 'USALIEN', countryOfCitizenship: 'UNITED STATES' }, 'W9');
+  const stored = readWTaxForm({ taxableStatus: 'USALIEN', countryOfCitizenship: 'UNITED STATES ' }, 'W9');
   expect(withTaxableStatus(stored, 'NONALIEN').countryOfCitizenship).toBe('UNITED STATES');
 });
 

@@ -50,7 +50,7 @@ export function askedQuestions(answers: WTaxAnswers) {
 }
 
 /** Whether a status is chosen and nothing that it asks for is open. */
-export function isStatusAnswered(answers: WTaxAnswers): boolean {
+function isStatusAnswered(answers: WTaxAnswers): boolean {
   return (
     answers.taxableStatus !== null && askedQuestions(answers).every(({ name }) => answers[name] !== null)
   );
@@ -91,8 +91,8 @@ export function withFormType(answers: WTaxAnswers): WTaxAnswers {
 
 export function withTaxableStatus(answers: WTaxAnswers, taxableStatus: TaxableStatus): WTaxAnswers {
   if (taxableStatus === answers.taxableStatus) return answers;
-  const { countryOfCitizenship, stored } = answers;
-  const wasChosen = countryOfCitizenship !== stored.countryOfCitizenship;
+  const { countryOfCitizenship, checks } = answers;
+  const wasChosen = checks.countryOfCitizenship !== undefined;
   return withFormType({
     ...withoutRemarks(
       answers,

@@ -10,6 +10,7 @@ import {
   withTaxpayerId,
   withUsAnswer,
 } from './taxpayerIds.ts';
+import { withAlienAnswer, withTaxableStatus } from './taxStatus.ts';
 import { toWTaxBody } from './toWTaxBody.ts';
 import type { WTaxAnswers } from './wTaxAnswers.ts';
 
@@ -52,6 +53,13 @@ const withSecondRow = withForeignId(withForeignCountry(withAnotherCountry(withRo
 test('a W-8BEN without a U.S. number keeps none that was typed before', () => {
   const typed = withTaxpayerId({ ...w8, taxpayerIdType: true }, '123456789');
   expect(toWTaxBody(withUsAnswer(typed, 'NO'), '')).toMatchObject({ taxpayerIdType: null, taxpayerId: null });
+});
+
+test('a number typed before a W-9 turns into a W-8BEN stays on it, and one emptied again answers nothing', () => {
+  const alien = withTaxpayerId(withTaxableStatus(emptyAnswers, 'NONALIEN'), '123456789');
+  const number = { hasUsTaxId: 'YES', taxpayerIdType: true, taxpayerId: '123456789' };
+  expect(withAlienAnswer(alien, 'isBornInUs', 'NO')).toMatchObject({ wformType: 'W8', ...number });
+  expect(withAlienAnswer(withTaxpayerId(alien, ''), 'isBornInUs', 'NO').hasUsTaxId).toBeNull();
 });
 
 test.each<[string, WTaxAnswers, isEnough: boolean]>([

@@ -18,7 +18,7 @@ export function taxpayerIdFailure({ wformType, taxpayerIdType, taxpayerId }: UsN
 }
 
 /** What a U.S. number is called: an SSN or an ITIN. */
-export const taxpayerIdTypeText = (isSsn: boolean | null) =>
+export const taxpayerIdTypeText = (isSsn: boolean) =>
   isSsn ? 'form:w8.field.taxpayerIdType.SSN' : 'form:w8.field.taxpayerIdType.ITIN';
 
 /** Whether the form has the U.S. number that it needs. */
@@ -27,8 +27,11 @@ export const hasValidTaxpayerId = (answers: WTaxAnswers): boolean =>
 
 /** A number typed on a W-9 is an SSN. One that was stored keeps its kind until another is typed. */
 export function withTaxpayerId(answers: WTaxAnswers, taxpayerId: string): WTaxAnswers {
-  const taxpayerIdType = answers.wformType === 'W9' || answers.taxpayerIdType;
-  return withEdited({ ...answers, hasUsTaxId: 'YES', taxpayerId, taxpayerIdType }, 'taxpayerId');
+  const isW9 = answers.wformType === 'W9';
+  const taxpayerIdType = isW9 || answers.taxpayerIdType;
+  // A W-9 does not ask whether there is a number. Emptied again, it says nothing for a W-8BEN that may follow.
+  const hasUsTaxId = isW9 && !taxpayerId ? null : 'YES';
+  return withEdited({ ...answers, hasUsTaxId, taxpayerId, taxpayerIdType }, 'taxpayerId');
 }
 
 /** "No" empties the number and its kind. */

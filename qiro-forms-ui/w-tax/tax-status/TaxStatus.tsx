@@ -8,7 +8,6 @@ import { t } from '../../texts/index.ts';
 import {
   askedQuestions,
   asksForCitizenship,
-  isStatusAnswered,
   STATUS_TEXTS,
   withAlienAnswer,
   withTaxableStatus,
@@ -29,7 +28,7 @@ export function TaxStatus() {
   const [explained, setExplained] = useState<TaxableStatus | null>(null);
   const { taxableStatus, wformType, countryOfCitizenship } = answers;
   // The questions about tax ids differ between the forms, and a W-8BEN is certain only with the citizenship.
-  const asksForIds = isStatusAnswered(answers) && (wformType === 'W9' || countryOfCitizenship !== '');
+  const asksForIds = taxableStatus !== null && (wformType === 'W9' || countryOfCitizenship !== '');
 
   const contents = {
     US: undefined,

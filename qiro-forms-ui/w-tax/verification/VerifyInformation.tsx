@@ -60,7 +60,7 @@ export function VerifyInformation() {
         />
       </section>
       <Rows heading="form:w.tax.common.step.heading.employment" rows={employmentRows(answers, participant)} />
-      {!isPreviewMode && <ForeignIdList hasHeading />}
+      <ForeignIdList />
     </>
   );
 }
@@ -119,7 +119,7 @@ function employmentRows(answers: WTaxAnswers, participant: ParticipantDetail): R
     },
     { id: 'participantId', label: 'form:w9.field.participantId', value: participant.participantId },
   ];
-  if (taxpayerId && wformType === 'W8') {
+  if (taxpayerId && wformType === 'W8' && taxpayerIdType !== null) {
     const value = t(taxpayerIdTypeText(taxpayerIdType));
     rows.push({ id: 'taxpayerIdType', label: 'form:w8.field.taxpayerIdType', value });
   }
