@@ -29,7 +29,7 @@ export const hasValidTaxpayerId = (answers: WTaxAnswers): boolean =>
 export function withTaxpayerId(answers: WTaxAnswers, taxpayerId: string): WTaxAnswers {
   const isW9 = answers.wformType === 'W9';
   const taxpayerIdType = isW9 || answers.taxpayerIdType;
-  // A W-9 does not ask whether there is a number. Emptied again, it says nothing for a W-8BEN that may follow.
+  // A W-9 asks for the number alone. Once that is emptied, a W-8BEN asks anew whether there is one.
   const hasUsTaxId = isW9 && !taxpayerId ? null : 'YES';
   return withEdited({ ...answers, hasUsTaxId, taxpayerId, taxpayerIdType }, 'taxpayerId');
 }
