@@ -38,7 +38,7 @@ export interface Component {
   /** Draws with the next turn of the event loop, once for all that was asked until then. */
   update(data?: Data): this;
   lazyUpdate(data?: Data): this;
-  /** The same two, but from an empty element. */
+  /** Draw as `forceUpdate` and `update` do, but from an empty element. */
   redraw(data?: Data): this;
   lazyRedraw(data?: Data): this;
   use(requests: FeatureRequest | FeatureRequest[], callback?: FeatureCallback): this;

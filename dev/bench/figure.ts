@@ -3,7 +3,7 @@ export interface Figure {
   name: string;
   unit: 'KB' | 'ms' | 'rows' | 'files';
   value: number;
-  /** The same on the plainest page that does the job, measured in turn with it. */
+  /** The value of the plainest page that does the job, measured in turn with it. */
   baseline?: number;
   /** The most that the value may be. */
   limit?: number;

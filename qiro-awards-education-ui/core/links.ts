@@ -10,7 +10,7 @@ function readLink(address: string): string | undefined {
   return /^(#|\/*awardtype(\/|$))/i.test(address) ? toPage(address) : toOutside(address);
 }
 
-/** The same for the link of an offer, whose paths are all pages of the portal. */
+/** Where the link of an offer leads, whose paths are all pages of the portal. */
 export function readOfferLink(address: string): string | undefined {
   // The address behind a redirection, such as "/go?to=https://…", leads out as well. Capitals may stand in an id.
   return /^([a-z]+:|www\.|\/\/)/i.test(address) || address.includes('http')

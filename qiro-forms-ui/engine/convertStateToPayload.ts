@@ -1,7 +1,7 @@
 import { isField, isGroup } from './field.ts';
 
 /**
- * The same record with every field replaced by its value, at any depth; an empty text becomes null. Everything
+ * A copy of a record with every field replaced by its value, at any depth; an empty text becomes null. Everything
  * else stays as it is.
  */
 export function convertStateToPayload(record: object): Record<string, unknown> {

@@ -30,7 +30,7 @@ const w8: WTaxAnswers = {
   certificationsSignatureDate: [2025, 3, 5],
 };
 
-/** The same of a W-9. */
+/** Answers that complete each step of a W-9. */
 const w9: WTaxAnswers = {
   ...withTaxpayerId(withTaxableStatus(w8, 'US'), '123456789'),
   certificationsSignatureDate: [2025, 3, 5],

@@ -38,7 +38,7 @@ export const exercise = {
   whenToSell: 'n_a',
 } as const;
 
-/** The same order once it was priced. */
+/** An order that was priced, with its worksheet. */
 export function pricedLots(
   answers: Partial<Answers>,
   trades: readonly object[],

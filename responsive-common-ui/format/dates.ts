@@ -39,7 +39,7 @@ export function formatDateToLocale<Value>(value: Value, language?: string): stri
   return day ? writeDay(day, language) : value;
 }
 
-/** The same for a moment, given in milliseconds, as a date or as text: the day that it is in UTC. */
+/** The day in UTC of a moment, given in milliseconds, as a date or as text, as the language writes it in digits. */
 export function formatUTCDateToLocale<Value>(value: Value, language?: string): string | Value | null {
   if (value === null || value === undefined) return null;
   const day = readCalendarDay(value, 'UTC');

@@ -66,8 +66,9 @@ export function createResources<const Table extends ResourceTable>(client: Clien
     };
 
   /**
-   * The same before the first screen opens, which then finds it fresh. Who goes elsewhere before a screen shows it leaves
-   * nothing behind: a later visit begins with data of its own. For them it never ends, so that nothing follows on it.
+   * Asks for a resource before the first screen opens, which then finds it fresh. Who goes elsewhere before a screen
+   * shows it leaves nothing behind: a later visit begins with data of its own. For them it never ends, so that nothing
+   * follows on it.
    */
   const loadAhead =
     <Name extends Key>(key: Name, ...query: QueryOf<Table[Name]>): Thunk =>

@@ -33,7 +33,7 @@ export function readRecord<Reply extends object = Row>(reply: unknown): Partial<
   return reply as Partial<Reply>;
 }
 
-/** The same where there may be none, as often within a reply. An empty list is none, too. */
+/** A record that may be missing, as often within a reply. An empty list counts as none, too. */
 export const readRecordIfAny = <Reply extends object = Row>(value: unknown): Partial<Reply> =>
   isNothing(value) ? {} : readRecord<Reply>(value);
 

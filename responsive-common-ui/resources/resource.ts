@@ -17,7 +17,7 @@ export type ResourceTable = Readonly<Record<string, Resource<never, unknown>>>;
 /** What a resource is asked for with: nothing, or one small record of texts and numbers. */
 export type QueryOf<Row extends Resource<never, unknown>> = Parameters<Row['request']>;
 
-/** The same for a screen that may have to wait for what it asks with. */
+/** A query that a screen may have to wait for. */
 export type QueryIfKnown<Row extends Resource<never, unknown>> =
   QueryOf<Row> extends [infer Query] ? [query: Query | null | undefined] : QueryOf<Row>;
 

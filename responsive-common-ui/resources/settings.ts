@@ -24,7 +24,7 @@ export const companySettingCodes = {
   read: (reply: unknown) => readCodes(readListIfAny(reply).map(({ sofCode }) => sofCode)),
 };
 
-/** The same for the settings of the platform, which come as bare codes. */
+/** Asks the platform which of some settings are on. They come as bare codes. */
 export const platformSettingCodes = {
   request: (service: string, codes: readonly number[]): ClientRequest => ({
     method: 'POST',

@@ -8,7 +8,7 @@ export function createViewers() {
     /** Keeps in mind that a record was asked for before a screen shows it. */
     addLoadedAhead: (record: string) => void loadedAhead.add(record),
     isLoadedAhead: (record: string) => loadedAhead.has(record),
-    /** The same for the screen that shows it now. It holds for one only: the next one comes later. */
+    /** Whether the screen that shows a record now finds it loaded ahead. This holds for one: the next comes later. */
     takeLoadedAhead: (record: string) => loadedAhead.delete(record),
     /** Counts one more until the returned function is called. */
     add(record: string): () => void {

@@ -10,7 +10,7 @@ const ENTITIES: Readonly<Record<string, string>> = {
 export const escapeMarkup = (text: string | number): string =>
   String(text).replace(/[&<>"']/g, (character) => ENTITIES[character] ?? character);
 
-/** The same for all values that are filled into a text with markup. */
+/** Escapes all values that are filled into a text with markup. */
 export const escapeValues = (
   values: Readonly<Record<string, string | number>>,
 ): Readonly<Record<string, string>> =>

@@ -37,7 +37,7 @@ export const troubles: Readonly<Record<string, Trouble>> = {
   },
 };
 
-/** The same record with values of other types, and more in its lists than records. */
+/** A copy of a reply with values of other types, and more in its lists than records. */
 function distort(value: unknown): unknown {
   if (Array.isArray(value)) return [null, 7, ...value.map(distort)];
   if (isRecord(value))

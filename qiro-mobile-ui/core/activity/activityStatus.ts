@@ -45,7 +45,7 @@ export const CASH_DISBURSEMENT_STATUS_GROUPS = {
   CANCELLED: ['Cancel'],
 } as const satisfies StatusGroups;
 
-/** The same for elections of both kinds: stock purchase and tax payment. */
+/** The tabs of both kinds of elections: stock purchase and tax payment. */
 export const ELECTION_STATUS_GROUPS = {
   OPEN: ['Open'],
   COMPLETED: ['Complete'],

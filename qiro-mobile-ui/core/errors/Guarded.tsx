@@ -21,7 +21,7 @@ function DrawingFailure({ retry }: { retry: () => void }) {
   );
 }
 
-/** The same component, guarded wherever it shows. */
+/** Guards a component wherever it shows. */
 export const guarded =
   <Props extends object>(Screen: ComponentType<Props>) =>
   (props: Props) => (

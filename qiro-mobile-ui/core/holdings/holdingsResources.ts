@@ -98,7 +98,7 @@ const byGrantDate = (rows: readonly Row[]) => newestFirst(rows, 'grantDate');
 const details = <Query, Item = Row>(request: (query: Query) => string, read?: (reply: unknown) => Item[]) =>
   listOf((query: Query) => get(request(query)), read);
 
-/** The same for what may have changed since it was last open: it is asked for each time. */
+/** Details that may have changed since they were last open: they are asked for each time. */
 const freshDetails = <Query>(...row: Parameters<typeof details<Query>>) => ({
   ...details(...row),
   isAlwaysFresh: true,

@@ -14,7 +14,7 @@ export const shareQuantity =
     return draw(value, context, record);
   };
 
-/** The same where a member of the record names the type of the shares. */
+/** A quantity of shares whose type stands in a member of the record. */
 export const shareQuantityBy =
   (member: string): Draw =>
   (value, context, record) => {

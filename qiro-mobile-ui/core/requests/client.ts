@@ -32,5 +32,5 @@ const send = createClient({
 export const sendRequest: Client = ({ data, ...request }) =>
   send({ ...request, data: line.sendsBodiesAsGiven && data ? JSON.stringify(data) : data });
 
-/** The same for a cancellation: the earlier release gives the phone app its record, not the JSON text of it. */
+/** Sends a cancellation: the earlier release gives the phone app its record, not the JSON text of it. */
 export const sendCancellation: Client = send;

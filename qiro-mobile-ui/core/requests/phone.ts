@@ -10,7 +10,7 @@ export const tellPhone = (action: HostAction, value: unknown, id?: string) =>
 /** Has the phone app open one of this app's wizards over the screen. */
 export const openWizard = (route: string) => tellPhone('openModal', route);
 
-/** The same for the transaction wizard, which starts a new transaction unless a route says otherwise. */
+/** Has it open the transaction wizard, which starts a new transaction unless a route says otherwise. */
 export const openTransactionWizard = (route: string | null = null) =>
   handlePostMessage({ appName: 'transactionUI', action: 'openModal', value: route });
 

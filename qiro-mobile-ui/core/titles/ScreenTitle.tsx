@@ -8,7 +8,7 @@ export const ScreenTitle = ({ className, ...rest }: HTMLAttributes<HTMLHeadingEl
   <h1 {...rest} ref={takePageFocus} tabIndex={-1} className={classes(styles.title, className)} />
 );
 
-/** The same for a screen whose tabs already tell the eye where it is: only screen readers say this title. */
+/** The title of a screen whose tabs already tell the eye where it is: only screen readers say it. */
 export const UnseenTitle = ({ children }: { children: string }) => (
   <h1 ref={takePageFocus} tabIndex={-1} className={styles.unseen}>
     {children}

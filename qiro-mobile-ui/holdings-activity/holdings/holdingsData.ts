@@ -16,7 +16,7 @@ const settingsAndAwards = [
 /** What the tab shows, in the order in which it is asked for. */
 const shown = [...basics, ...otherHoldings, ...settingsAndAwards, 'ASSET_SUMMARY_VALUE'] as const;
 
-/** The same in the order of a refresh, which asks for the settings before the holdings. */
+/** All that the tab shows in the order of a refresh, which asks for the settings before the holdings. */
 const shownAnew = [
   ...basics,
   ...settingsAndAwards,

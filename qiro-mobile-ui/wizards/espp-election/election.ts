@@ -115,7 +115,7 @@ function elected(onFile: ElectionDetails): Partial<Election> {
 
 type Distribution = Pick<Election, 'distributionType' | 'distributionMethod'>;
 
-/** The same for the distribution. */
+/** The distribution that is on file, as answers. */
 function distributionOnFile({ distributionMethod, cashDistributionMethod }: ElectionDetails): Distribution {
   // Shares are sold also where their cash has no way yet.
   if (cashDistributionMethod || distributionMethod === QUICK_SALE) {

@@ -33,6 +33,6 @@ export const paymentTitle = (method: string) =>
 export const shareTitle = (method: string) => t.code(`wizard.tax.step2.share.method.title.${method}`, method);
 export const cashTitle = (method: string) => t.code(`wizard.tax.step2.cash.method.title.${method}`, method);
 
-/** The same in a list in which one method is the company's choice. */
+/** Says of a method in a list that it is the company's choice. */
 export const withDefaultMark = (title: string, isDefault: boolean) =>
   isDefault ? `${title} ${t('wizard.tax.common.label.default')}` : title;

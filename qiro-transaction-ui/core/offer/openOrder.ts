@@ -19,11 +19,11 @@ export interface OpenOrder {
   moveCashAmount: string;
   availableCash: number;
   grantsSelectionMode: string;
-  /** The same as it was sent, which is how it goes back: orders such as transfers have none. */
+  /** `grantsSelectionMode` as it was sent, which is how it goes back: orders such as transfers have none. */
   sentSelectionMode: string;
   whenToSell: string;
   limitPrice: string;
-  /** The same as a number; 0 where there is none. */
+  /** `limitPrice` as a number; 0 where there is none. */
   limit: number;
   /** What was ordered: cash to raise, or shares. Null where the lots alone say it. */
   whatToSell: string | number | null;

@@ -20,7 +20,7 @@ export const TRANSFER_FORMS: Readonly<Record<TransferFormType, TransferFormTrait
 export const transferFormOf = (deliveryMethod: string): TransferFormType | null =>
   TRANSFER_FORM_TYPES.find((form) => TRANSFER_FORMS[form].deliveryMethods.includes(deliveryMethod)) ?? null;
 
-/** The same where the participant can fill it in here. Registered shares need none, although they have the code "8". */
+/** The form that the participant can fill in here. Registered shares need none, although they have the code "8". */
 export function offeredFormOf(
   { code, isDirectRegistration }: Pick<DeliveryMethod, 'code' | 'isDirectRegistration'>,
   platformSettings: readonly number[],

@@ -72,7 +72,7 @@ function countOf(
   return pick?.(quantities[sharing.indexOf(lot)] ?? 0) ?? Number.NaN;
 }
 
-/** The same for purchases, as the order writes it: where the worksheet names no dates, as it was typed. */
+/** What a trade takes of each purchase, as the order writes it: as it was typed, where the worksheet names no dates. */
 export function sentShares(trade: Trade, lots: readonly JudgedLot[]): readonly (number | string)[] {
   const row = countingRow(trade, 'shares');
   const isTyped = !row || (!hasDates(row) && areWhole(lots));

@@ -46,7 +46,7 @@ const send = createClient({
 export const sendRequest: Client = (request) =>
   request.url === STOCK_INDEXES ? send(request) : whileBusy(send(request));
 
-/** The same for what is only read: an answer with another status than 200 has no data, and counts as failed. */
+/** Sends a request that only reads. An answer with another status than 200 has no data, and counts as failed. */
 export const readRequest: Client = async (request) => {
   const reply = await sendRequest(request);
   if (reply.status === 200) return reply;

@@ -39,7 +39,7 @@ export interface JudgedLot extends Lot {
   isSelected: boolean;
   /** How much the order takes of it; 0 while that is no number yet. */
   quantity: number;
-  /** The same as requests write it: as it was typed or sent, or a number where nobody did. */
+  /** `quantity` as requests write it: as it was typed or sent, or a number where nobody did. */
   written: number | string;
 }
 

@@ -25,7 +25,7 @@ export function findQuantityFault(
   return mayHaveFraction ? null : 'detailsViewGrid.fractionalShares.invalidQuantity';
 }
 
-/** The same for what an order takes of a lot. */
+/** What is wrong with what an order takes of a lot; null where nothing is. */
 export const findLotFault = (lot: JudgedLot, terms: Terms): TextKey | null =>
   lot.isSelected && !lot.isLocked ? findQuantityFault(lot, terms) : null;
 

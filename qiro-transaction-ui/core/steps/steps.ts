@@ -92,7 +92,7 @@ export const STEPS: Readonly<Record<StepName, Step>> = {
 };
 
 /**
- * The same in their order. A button asks further questions before it leads on: a step is complete once it was left by
+ * The steps in their order. A button asks further questions before it leads on: a step is complete once it was left by
  * its button, for as long as that would open again.
  */
 const inOrder = STEP_NAMES.map((name) => ({

@@ -18,7 +18,7 @@ export function rateText(rate: string | number): string {
   return number === undefined ? '' : (Math.round(number * 100) / 100).toFixed(2);
 }
 
-/** The same as it is shown. */
+/** A rate as it is shown. */
 export const shownRate = (rate: string | number): string =>
   rateText(rate) ? `${rateText(rate)}%` : t('common.status.notApplicable');
 

@@ -46,7 +46,7 @@ export function describeFault(lot: JudgedLot, terms: Terms): string | null {
   return fault === 'detailsViewGrid.exceeds.max.grants' ? `${t(fault)} ${lot.total}` : t(fault);
 }
 
-/** The same for the quantity that is taken now. */
+/** What is wrong, in words, with the quantity that the order takes of a lot by now. */
 export const explainFault =
   (id: string): AppThunk<string | null> =>
   (_, getState) => {

@@ -5,7 +5,7 @@ export interface LabelText {
   splitPattern?: string;
   /** Positions of chunks that are shown as they are. */
   skipChunkTranslationIndex?: number[];
-  /** The same under an older name. */
+  /** `skipChunkTranslationIndex` under an older name. */
   skipChunkTransaltionIndex?: number[];
   /** Text that follows one of the chunks. */
   chunkConcat?: { chunkIndex: number; chunkText: string };

@@ -39,7 +39,7 @@ export const offeringPeriodFields = (isOnlineDistribution: boolean): readonly El
   purchaseDate,
 ];
 
-/** The same with the time in which the participant enrolls. */
+/** The dates of a period in a plan that models contributions, with the time in which the participant enrolls. */
 export const modelledPeriodFields: readonly ElectionField<Row>[] = [
   eligibilityDate,
   period(
