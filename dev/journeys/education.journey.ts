@@ -86,6 +86,27 @@ test('an article that the phone opens by itself leads back to the dashboard', as
   await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
 });
 
+test('an older browser also leads back to the page before once the portal has begun anew for another player', async () => {
+  const page = await openPage({ width: 390, height: 717 });
+  await inPhoneApp(page);
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
+  await page.goto(
+    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-two-minutes',
+  );
+  const first = page.getByRole('heading', { level: 1, name: 'Restricted stock in two minutes' });
+  await first.waitFor();
+  const isLoadedAnew = page.waitForEvent('load');
+  await page.evaluate(() => {
+    window.location.hash = '/awardtype/RSA/rsa-after/rsa-keep-or-sell';
+  });
+  await isLoadedAnew;
+  await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await first.waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('heading', { name: 'Recommended for You' }).waitFor();
+});
+
 test('the player of another vendor needs a new page, and only that one tells that its article was read', async () => {
   const page = await openPage();
   await inPhoneApp(page);

@@ -7,7 +7,8 @@ export function useStartAtTop(): void {
   const address = pathname + search;
   useLayoutEffect(() => {
     if (history.state?.shown === address) return;
-    history.replaceState({ ...history.state, shown: address }, '');
+    // Where the portal begins anew on a page that a link led to, the router would number it 0, as the portal's first.
+    history.replaceState({ idx: 1, ...history.state, shown: address }, '');
     window.scrollTo(0, 0);
   }, [address]);
 }
