@@ -1,6 +1,8 @@
 import { reply } from '@zek/dev/testing';
 import { expect, test } from 'vitest';
+import { earlier } from '#line';
 import { openPortal } from '#testing/openPortal.tsx';
+import { standInTagManager } from '#testing/standInTagManager.ts';
 
 type Screen = Awaited<ReturnType<typeof openPortal>>['screen'];
 
@@ -57,6 +59,18 @@ test('a tag with special signs is searched for as it is', async () => {
   const { phone, screen } = await openPortal('/content/search/tags?tags=R%26D%20%2B%20%C3%A9');
   await expect.element(screen.getByText('No articles found')).toBeVisible();
   expect(phone.requestsTo('/search')[0]?.path).toContain('?tags=R%26D%20%2B%20%C3%A9&page=1');
+});
+
+test('a search for a tag is reported once, whichever of its results are chosen', async () => {
+  const reports = standInTagManager();
+  const { screen } = await openPortal('/content/search/tags?tags=Vesting', { line: earlier, isWide: true });
+  const searches = () => reports.flatMap(({ rule, data }) => (rule === 'hashtag' ? [data.search] : []));
+  const tab = screen.getByRole('tab', { name: /^Financial Wellness/ });
+  await tab.click();
+  await expect.element(tab).toHaveAttribute('aria-selected', 'true');
+  expect(searches()).toHaveLength(1);
+  window.location.hash = '/content/search/tags?tags=Savings';
+  await expect.poll(searches).toMatchObject([{}, { attributes: { term: 'Savings' } }]);
 });
 
 test('an article that cannot be opened leads back to the search with its words', async () => {

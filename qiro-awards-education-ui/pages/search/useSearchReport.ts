@@ -18,19 +18,20 @@ interface SearchOutcome {
  */
 export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
-  const { kind, term } = readSearch(search);
   const facts = usePageFacts();
-  const reported = useRef('');
+  /** The words or the tag that were reported last. */
+  const reported = useRef<string>(null);
   const words = useRef({ term: '', address: '/', previousAddress: '/' });
 
   const report = useEffectEvent((query: string) => {
+    const { kind, term } = readSearch(query);
     if (kind === 'q' && term !== words.current.term)
       words.current = { term, address: pathname + search, previousAddress: words.current.address };
     updateReferral(words.current.previousAddress);
 
-    const isReported = kind === 'q' ? reported.current !== '' : reported.current === query;
+    const isReported = kind === 'q' ? reported.current !== null : reported.current === term;
     if (isReported) return;
-    reported.current = query;
+    reported.current = term;
     const { type, rule } = searchLists[kind];
     searchLoad(
       {
