@@ -45,7 +45,8 @@ export function TitleBar({ kind }: { kind: PageKind }) {
           type="button"
           className="titleBar__link link__base"
           data-unique={`lnk_Quicktour${awardType?.id ?? ''}`}
-          onClick={() => dispatch(showQuickTour(null))}
+          // The page of the progress has no tour: what is asked for there would open on the next page.
+          onClick={() => kind !== 'progress' && dispatch(showQuickTour(null))}
         >
           {t('titlebar.quicktour.label', title)}
         </button>

@@ -5,14 +5,12 @@ import { SectionBlock } from '#core/sections/SectionBlock.tsx';
 import { useAppSelector } from '#core/state.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
-import { QuickTour } from '../quick-tour/QuickTour.tsx';
 import { ProgressSlider } from './ProgressSlider.tsx';
 
 /** How much of each award type the participant has read, and the trophies for it. */
 export function MyProgress() {
   const t = useTexts();
-  const dashboard = useAppSelector((state) => state.dashboard);
-  const name = dashboard?.name;
+  const name = useAppSelector(({ dashboard }) => dashboard?.name);
   usePageView({ pageType: 'Dashboard', pageTitle: name });
   return (
     <>
@@ -22,9 +20,6 @@ export function MyProgress() {
       <SectionBlock heading={t('titlebar.progress.label')} isPage={isPhone}>
         <ProgressSlider />
       </SectionBlock>
-      {!isPhone && dashboard && (
-        <QuickTour page={{ title: dashboard.name, htmlContent: dashboard.htmlContent }} />
-      )}
     </>
   );
 }

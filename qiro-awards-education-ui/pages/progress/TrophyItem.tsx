@@ -3,8 +3,10 @@ import { formatDate } from '@zek/responsive-common-ui/date-pattern';
 import { fillPlaceholders } from '@zek/responsive-common-ui/text';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { useMatch } from 'react-router';
 import { Icon } from '#core/icons/Icon.tsx';
 import type { Trophy } from '#core/participant/participant.ts';
+import { paths } from '#core/routes.ts';
 import type { GetText } from '#core/texts/texts.ts';
 import { useTexts } from '#core/texts/useTexts.ts';
 import { isPhone } from '#line';
@@ -19,9 +21,10 @@ export interface TrophyItemProps {
   awardType: string;
 }
 
-/** The place of one trophy. A phone says beside it what wide screens say in a tooltip. */
+/** The place of one trophy. A phone says beside it what the dashboard of wide screens says in a tooltip. */
 export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItemProps) {
   const t = useTexts();
+  const hasTooltip = useMatch(paths.dashboard) !== null;
   const { icon, title, text } = achievedTrophy
     ? describeAchieved(achievedTrophy, t)
     : { icon: 'trophy', title: '', text: describeMissing(percentage, t) };
@@ -43,6 +46,13 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
       </div>
     );
   }
+  const place = (
+    <>
+      {picture}
+      <span className="trophy__hiddenText">{description}</span>
+    </>
+  );
+  if (!hasTooltip) return <div className="trophy__item">{place}</div>;
   return (
     <WithTooltip
       tooltip={
@@ -52,8 +62,7 @@ export function TrophyItem({ achievedTrophy, percentage, awardType }: TrophyItem
         </>
       }
     >
-      {picture}
-      <span className="trophy__hiddenText">{description}</span>
+      {place}
     </WithTooltip>
   );
 }

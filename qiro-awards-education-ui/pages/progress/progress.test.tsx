@@ -84,3 +84,17 @@ test('on a phone, a card leads to the progress in every award type', async () =>
   await expect.element(screen.getByRole('heading', { name: 'My Progress' })).toBeVisible();
   await expect.element(screen.getByText(/of the articles to earn this trophy/).first()).toBeVisible();
 });
+
+test('on a desktop, trophies explain themselves on the dashboard alone, and their page has no tour', async () => {
+  const { screen } = await openPortal('/myprogress', { line: earlier, isWide: true });
+  const missing = /of the articles to earn this trophy/;
+  const withTooltip = screen.getByRole('button', { name: missing });
+  await expect.element(screen.getByText(missing).first()).toBeInTheDocument();
+  expect(withTooltip.elements()).toHaveLength(0);
+  await screen.getByRole('button', { name: 'Quick Tour of Awards Education' }).click();
+  expect(screen.getByRole('dialog').elements()).toHaveLength(0);
+
+  window.location.hash = '/';
+  await withTooltip.first().click();
+  await expect.poll(() => document.querySelector('.tooltip__base')?.textContent).toMatch(missing);
+});
