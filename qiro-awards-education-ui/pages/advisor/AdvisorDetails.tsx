@@ -73,6 +73,9 @@ function Content({ advisor, onClose, onShare }: Omit<AdvisorDetailsProps, 'isOpe
           {check}
         </button>
         {after}
+        <svg className="pb__newWindow" viewBox="0 0 16 16" aria-hidden="true">
+          <path d="M7 3H3v10h10V9M10 3h3v3M13 3L7.5 8.5" />
+        </svg>
       </p>
       <dl className="contact__info">
         <ContactRow label="Direct Phone" value={card.directPhone} />
@@ -92,7 +95,7 @@ function Content({ advisor, onClose, onShare }: Omit<AdvisorDetailsProps, 'isOpe
         onClick={() => setIsSharing(!isSharing)}
       >
         {t('faPortlet.ShareVCard.SHARE_VCARD')}
-        <Icon iconType={isSharing ? 'arrowup' : 'arrowdown'} />
+        <Icon iconType="arrowdown" />
       </button>
       {isSharing ? (
         <ShareContactForm onCancel={onClose} onShare={onShare} />
