@@ -12,7 +12,7 @@ export interface AgreementConfirmScreenProps {
   /** The decision was sent and did not arrive. */
   hasFailed: boolean;
   handleOnConfirm: () => void;
-  handleOnDecline: () => void;
+  handleOnBack: () => void;
 }
 
 /** Asks once more before a decision is sent. */
@@ -21,7 +21,7 @@ export const AgreementConfirmScreen = ({
   isSending,
   hasFailed,
   handleOnConfirm,
-  handleOnDecline,
+  handleOnBack,
 }: AgreementConfirmScreenProps) =>
   hasFailed ? (
     <ErrorSplashScreen handleOnRefresh={handleOnConfirm} />
@@ -39,6 +39,6 @@ export const AgreementConfirmScreen = ({
           onClick={handleOnConfirm}
         />
       </Binding>
-      <Button label={t('wizard.ogc.label.button.back.to.agreement')} onClick={handleOnDecline} />
+      <Button label={t('wizard.ogc.label.button.back.to.agreement')} onClick={handleOnBack} />
     </SuccessLayout>
   );

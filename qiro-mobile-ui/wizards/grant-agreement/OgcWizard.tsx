@@ -92,7 +92,7 @@ function GrantWizard({ grantId }: { grantId: string }) {
         isSending={isSending}
         hasFailed={decision.hasFailed && decided === action}
         handleOnConfirm={() => decision.submit(action)}
-        handleOnDecline={() => goTo(OGC_PATH.START)}
+        handleOnBack={() => goTo(OGC_PATH.START)}
       />
     );
   }
