@@ -33,7 +33,7 @@ export interface AgreementStepProps {
 /** The agreement to read, and to sign where the plan asks for it. */
 export function AgreementStep({
   records: { serverTexts, agreement, summary },
-  reading: { isRead, textRef, handleEnd },
+  reading,
   handleOnAcceptAgreement,
   handleOnDeclineAgreement,
   ...signature
@@ -41,7 +41,13 @@ export function AgreementStep({
   const { isLoading, hasFailed, reload } = joinRecords(serverTexts, agreement, summary);
   const texts = withServerTexts(t, serverTexts.data);
 
-  if (hasFailed) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  if (hasFailed || reading.isPageMissing) {
+    const refresh = () => {
+      reading.handleRefresh();
+      reload();
+    };
+    return <ErrorSplashScreen handleOnRefresh={refresh} />;
+  }
   const terms = isLoading ? undefined : agreement.data;
   return (
     <WizardPage
@@ -60,14 +66,14 @@ export function AgreementStep({
             <Button
               primary
               label={texts.code(`newogc.buttonlabel${terms.acceptButtonCode}`)}
-              disabled={!canAccept({ terms, isRead, typedName: signature.inputValue })}
+              disabled={!canAccept({ terms, isRead: reading.isRead, typedName: signature.inputValue })}
               onClick={handleOnAcceptAgreement}
             />
           </ButtonRow>
         )
       }
       isContentLoading={isLoading}
-      handleOnScrolledToBottom={handleEnd}
+      handleOnScrolledToBottom={reading.handleEnd}
     >
       {isLoading ? (
         <DetailsSkeleton />
@@ -79,29 +85,30 @@ export function AgreementStep({
             context={{ t: texts }}
             hasFormattedLabels={line.formatsGrantTexts}
           />
-          {terms && <Terms terms={terms} texts={texts} textRef={textRef} {...signature} />}
+          {terms && <Terms terms={terms} texts={texts} reading={reading} {...signature} />}
         </>
       )}
     </WizardPage>
   );
 }
 
-interface TermsProps extends Pick<AgreementStepProps, 'inputValue' | 'handleOnChange'> {
+interface TermsProps extends Pick<AgreementStepProps, 'reading' | 'inputValue' | 'handleOnChange'> {
   terms: Agreement;
   texts: ReturnType<typeof withServerTexts>;
 }
 
-function Terms({ terms, texts, textRef, ...signature }: TermsProps & Pick<Reading, 'textRef'>) {
+function Terms({ terms, texts, reading, ...signature }: TermsProps) {
   const explanation = texts.code('newogc.acceptdeclineverbiage', '');
   return (
     <>
-      <div ref={textRef}>
+      <div ref={reading.textRef}>
         <WizardSpacer />
         <SafeContent
           className={styles.text}
           markup={terms.agreementText}
           data-testid="wizard-agreement"
           onClick={openAgreementFile}
+          onErrorCapture={reading.handlePictureError}
         />
         <WizardSpacer />
         <PlanText text={explanation} data-testid="wizard-accept-decline-text" />
@@ -111,7 +118,7 @@ function Terms({ terms, texts, textRef, ...signature }: TermsProps & Pick<Readin
   );
 }
 
-function Signature({ terms, texts, inputValue, handleOnChange }: TermsProps) {
+function Signature({ terms, texts, inputValue, handleOnChange }: Omit<TermsProps, 'reading'>) {
   const instruction = texts.code('newogc.esignVerbiage', '');
   const isWrong = useMarkedWrong(inputValue === '' ? undefined : !signs(inputValue, terms));
   return (

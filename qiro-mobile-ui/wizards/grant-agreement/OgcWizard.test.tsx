@@ -1,6 +1,6 @@
 import { reply, replyWith, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { getOgcWizardLink } from '#core/wizards/wizardLinks.ts';
 import { current, earlier, startLine } from '#line';
 import { openApp } from '#testing/openApp.tsx';
@@ -18,6 +18,26 @@ const changeTerms = (phone: ReturnType<typeof standIn>, members: object) =>
 
 const decisions = (phone: ReturnType<typeof standIn>) =>
   phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1));
+
+/** Keeps a scanned page back. The returned function sends a picture for it, or nothing, which is none. */
+async function holdScan(address: string) {
+  const browser = cdp();
+  const asked: string[] = [];
+  browser.on('Fetch.requestPaused', ({ requestId }) => asked.push(requestId));
+  await browser.send('Fetch.enable', { patterns: [{ urlPattern: `*${address}` }] });
+  onTestFinished(async () => {
+    await browser.send('Fetch.disable');
+  });
+  return async (picture = '') => {
+    await expect.poll(() => asked).toHaveLength(1);
+    await browser.send('Fetch.fulfillRequest', {
+      requestId: asked.pop() ?? '',
+      responseCode: 200,
+      responseHeaders: [{ name: 'Content-Type', value: 'image/svg+xml' }],
+      body: btoa(picture),
+    });
+  };
+}
 
 async function readAndSign() {
   await signature.fill(NAME);
@@ -152,7 +172,11 @@ test.each([
 
 test('a short agreement can be accepted at once, and is not asked for again on the way back', async () => {
   const phone = standIn();
-  const terms = { agreementText: 'Short.', acceptButtonCode: 1, declineAllowed: null };
+  const terms = {
+    agreementText: 'Short. <img alt="Logo" src="data:,">',
+    acceptButtonCode: 1,
+    declineAllowed: null,
+  };
   phone.answer('GET /agreements/grants', reply(terms));
   await openApp(getOgcWizardLink(GRANT));
   await expect.element(button('Accept')).toBeEnabled();
@@ -170,26 +194,28 @@ test('a short agreement can be accepted at once, and is not asked for again on t
   ]);
 });
 
-test('an agreement that its pictures make longer has to be read to its new end', async () => {
+test('an agreement of scanned pages has to be read to their end once they have come', async () => {
   const phone = standIn();
-  phone.answer(
-    'GET /agreements/grants',
-    reply({ agreementText: '<img alt="Page 1" src="data:,">', acceptButtonCode: 1 }),
-  );
+  const sendScan = await holdScan('/scans/1');
+  const agreementText = '<img alt="Page 1" src="/scans/1"><img width="1" src="data:,">';
+  phone.answer('GET /agreements/grants', reply({ agreementText, acceptButtonCode: 1 }));
   await openApp(getOgcWizardLink(GRANT));
-  await expect.element(button('Accept')).toBeEnabled();
-  const agreement = page.getByTestId('wizard-agreement').element();
-  agreement
-    .querySelector('img')
-    ?.setAttribute(
-      'src',
-      'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>',
-    );
+  await sendScan();
+  await button('Refresh').click();
+  const agreement = page.getByTestId('wizard-agreement');
+  await expect.element(agreement).toBeVisible();
+  const content = agreement.element().closest('section');
+  // Without its page, the agreement ends in view.
+  content?.dispatchEvent(new Event('scroll'));
+  await new Promise(requestAnimationFrame);
   await expect.element(button('Accept')).toBeDisabled();
-  agreement.closest('section')?.scrollTo(0, 100_000);
+  await sendScan('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>');
+  await expect.poll(() => content?.scrollHeight).toBeGreaterThan(3000);
+  await expect.element(button('Accept')).toBeDisabled();
+  content?.scrollTo(0, 100_000);
   await expect.element(button('Accept')).toBeEnabled();
   // At the end there is nothing more to scroll, however the text is laid out again.
-  agreement.parentElement?.style.setProperty('margin-right', '5px');
+  agreement.element().parentElement?.style.setProperty('margin-right', '5px');
   await new Promise(requestAnimationFrame);
   await button('Accept').click();
   await button('No, back to agreement').click();
@@ -207,15 +233,17 @@ test('a plan that words nothing itself can be agreed to all the same', async () 
   await expect.element(heading).toHaveTextContent('Grant Communication accepted');
 });
 
-test.each([undefined, ' ', '<script>agree()</script><p>&nbsp;</p>'])(
-  'nobody is asked to agree to the text %j',
-  async (agreementText) => {
-    const phone = standIn();
-    const answerAgain = changeTerms(phone, { agreementText });
-    await openApp(getOgcWizardLink(GRANT));
-    await expect.element(button('Refresh')).toBeVisible();
-    answerAgain();
-    await button('Refresh').click();
-    await expect.element(button('Accept')).toBeVisible();
-  },
-);
+test.each([
+  undefined,
+  ' ',
+  '<script>agree()</script><p>&nbsp;</p>',
+  '<p><img alt="Page 1" src="data:,"></p>',
+])('nobody is asked to agree to the text %j', async (agreementText) => {
+  const phone = standIn();
+  const answerAgain = changeTerms(phone, { agreementText });
+  await openApp(getOgcWizardLink(GRANT));
+  await expect.element(button('Refresh')).toBeVisible();
+  answerAgain();
+  await button('Refresh').click();
+  await expect.element(button('Accept')).toBeVisible();
+});
