@@ -1,6 +1,6 @@
 import { RCurrency } from '@zek/responsive-common-ui';
 import { asText, date, type Field, type FieldContext, number } from '@zek/responsive-common-ui/records';
-import { type Row, readCode } from '@zek/responsive-common-ui/resources';
+import type { Row } from '@zek/responsive-common-ui/resources';
 import { identifier } from '#core/records/identifier.ts';
 
 type GrantField = Field<Row, FieldContext>;
@@ -9,8 +9,8 @@ const OPTIONS = ['GRANT_OPTIONS', 'GRANT_SAR'];
 const CASH = ['GRANT_RESTRICTED_CASH', 'GRANT_PERFORMANCE_CASH'];
 const UNITS = ['GRANT_RESTRICTED', 'GRANT_PERFORMANCE'];
 
-const onlyFor = (products: readonly string[]) => ({
-  isHidden: ({ product }: Row) => !products.includes(readCode(product)),
+const onlyFor = (products: readonly unknown[]) => ({
+  isHidden: ({ product }: Row) => !products.includes(product),
 });
 
 const amount = number(2);

@@ -2,7 +2,7 @@ import { isRecord } from '@zek/responsive-common-ui/host';
 import { readRecord, readText } from '@zek/responsive-common-ui/resources';
 import { sendRequest } from '#core/requests/client.ts';
 import { encodePath as path } from '#core/requests/encodePath.ts';
-import { get, put } from '#core/requests/replies.ts';
+import { get, put, withoutPadding } from '#core/requests/replies.ts';
 import { SERVICE_PREFIX as prefix } from '#core/requests/services.ts';
 import { createAppResources } from '#core/resources.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
@@ -20,7 +20,7 @@ const { useResource } = createAppResources({
   },
   OGC_GRANTS_SUMMARY: {
     request: ({ grantId }: Grant) => get(prefix.grants + path`/grants/summary/${grantId}`),
-    read: (reply: unknown) => readRecord(reply),
+    read: (reply: unknown) => withoutPadding(readRecord(reply)),
     initial: {},
     isAlwaysFresh: true,
   },
