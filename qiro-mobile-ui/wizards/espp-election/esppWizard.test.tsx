@@ -426,6 +426,17 @@ test('who cannot change their contribution any more sees what it comes to, once 
   await heading('Contribution Election');
 });
 
+test.each([null, {}])('a summary of the participant that is %j is asked for again', async (summary) => {
+  const { answer } = standIn();
+  const answerAgain = answer('/participant-summary', reply(summary));
+  await openApp(addressOf(PLAIN));
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  answerAgain();
+  await press('Refresh');
+  await press('Get Started');
+  await heading('Contribution Election');
+});
+
 test('a plan that words nothing itself takes elections all the same', async () => {
   const { answer } = standIn();
   answer('/properties', reply([]));

@@ -32,6 +32,9 @@ export function useEsppRecords(isStart: boolean) {
   const shown = [company, period, details, plan, serverTexts];
   // The first page shows without the participant, whose record says whether the later ones may be opened.
   const awaited = unitNumber ? all : joinRecords(...shown, ...(isStart ? [] : [participant]));
+  const { terminationDate } = participant.data;
+  // With a record that leaves it out, such as an empty one, nobody could begin, or know why.
+  const isUnknown = !participant.isLoading && terminationDate === undefined;
   return {
     periodKey: period.data.id ?? periodKey ?? null,
     period: period.data,
@@ -41,7 +44,7 @@ export function useEsppRecords(isStart: boolean) {
     /** The name in which shares are registered. */
     nameOnCertificate: details.data.nameOnCertificate || readText(participant.data.fullName),
     /** The services send an empty text for those who are. Where they send nothing, nobody knows. */
-    isEmployed: participant.data.terminationDate === '',
+    isEmployed: terminationDate === '',
     serverTexts: serverTexts.data,
     texts,
     /** A text that only the plan words. Places in it are marked like "{0}". */
@@ -49,7 +52,7 @@ export function useEsppRecords(isStart: boolean) {
       texts.code(key, undefined, values),
     isLoading: awaited.isLoading,
     // A failure is told at once, also while the currencies are still on their way.
-    hasFailed: awaited.hasFailed || all.hasFailed,
+    hasFailed: awaited.hasFailed || all.hasFailed || isUnknown,
     reload: all.reload,
   };
 }

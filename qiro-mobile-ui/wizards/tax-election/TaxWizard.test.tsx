@@ -1,4 +1,4 @@
-import { reply, standIn } from '@zek/dev/testing';
+import { reply, replyWith, standIn } from '@zek/dev/testing';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { getTaxWizardLink } from '#core/wizards/wizardLinks.ts';
@@ -249,6 +249,23 @@ test.each([
   answerAgain();
   await button('Refresh').click();
   await expect.element(radio(choice)).toBeVisible();
+});
+
+test.each([null, {}])('a summary of the participant that is %j is asked for again', async (summary) => {
+  const phone = standIn();
+  const answerAgain = phone.answer('/participant-summary', reply(summary));
+  await openApp(OTHER);
+  await expect.element(button('Refresh')).toBeVisible();
+  answerAgain();
+  await button('Refresh').click();
+  await press('Get Started', 'Choose Tax Payment Method');
+});
+
+test('a tax rate that is missing is not told as 0', async () => {
+  const phone = standIn();
+  phone.answer('/participant-summary', replyWith({ ajcaFedTaxRate: null }));
+  await openApp(OTHER.replace('start', 'verify'));
+  await expect.element(page.getByText(/currently N\/A%/)).toBeVisible();
 });
 
 test.each([{ cash: [{ cashDeliveryMethod: 'CHECK', defaultSelection: true }] }, { cash: null }])(

@@ -84,7 +84,7 @@ export function VerifyStep() {
     >
       <InformationNotice
         title={t('wizard.tax.step3.info.notice.title')}
-        text={t.code(notice, '', { taxRate: topTaxRate.toFixed(2) })}
+        text={t.code(notice, '', { taxRate: topTaxRate?.toFixed(2) ?? t('common.not.available.short') })}
       />
       <div className={styles.methods}>
         <ElectionDetailsGrid spacer={false} fields={methodFields} record={election} />

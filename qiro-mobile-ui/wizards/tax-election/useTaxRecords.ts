@@ -29,7 +29,12 @@ export function useTaxRecords(vesting: GrantVesting) {
   );
   const paymentOptions = useTaxResource('TAX_PAYMENT_OPTIONS', isKnown ? vesting : null);
 
-  const start = joinRecords(
+  const fullName = readText(participant.data.fullName);
+  const topTaxRate = readNumber(participant.data.ajcaFedTaxRate);
+  // A record with neither, such as an empty one, says nothing of the participant.
+  const isUnknown = !participant.isLoading && fullName === '' && topTaxRate === undefined;
+
+  const joined = joinRecords(
     quote,
     serverTexts,
     details,
@@ -37,14 +42,15 @@ export function useTaxRecords(vesting: GrantVesting) {
     participant,
     ...(line.needsFormSettings ? [settings] : []),
   );
+  const start = { ...joined, hasFailed: joined.hasFailed || isUnknown };
   return {
     details: details.data,
     configuration: configuration.data,
     paymentOptions: paymentOptions.data,
     settings: settings.data,
-    fullName: readText(participant.data.fullName),
+    fullName,
     /** The highest rate at which taxes are withheld, in per cent. */
-    topTaxRate: readNumber(participant.data.ajcaFedTaxRate) ?? 0,
+    topTaxRate,
     /** How far the first page is. The later ones wait for the ways to pay, too. */
     start,
     isLoading: start.isLoading || paymentOptions.isLoading,
@@ -54,6 +60,7 @@ export function useTaxRecords(vesting: GrantVesting) {
     reload() {
       dispatch(resources.replyFailedRequests());
       if (!hasPrice) dispatch(resources.invalidate('STOCK_QUOTE'));
+      if (isUnknown) dispatch(resources.invalidate('PARTICIPANT_SUMMARY'));
     },
   };
 }
