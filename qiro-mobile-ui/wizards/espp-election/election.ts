@@ -14,6 +14,7 @@ import {
   type TypedElectionType,
 } from './contribution/electionTypes.ts';
 import { validateContribution } from './contribution/typedContribution.ts';
+import { leavesNoChoice } from './distribution/distributionMethods.ts';
 import type {
   DistributionAccount,
   ElectionDetails,
@@ -47,7 +48,7 @@ export interface Election extends Record<ContributionInput, string | null> {
   /** Contribution and distribution are kept for future periods. */
   carryForward: boolean;
   distributionType: DistributionType | null;
-  /** When the shares are sold, that of the cash. */
+  /** When the shares are sold, that of the cash: empty where it has none on file, and none can be chosen. */
   distributionMethod: string | null;
   accountNumber: string | null;
   sendConfirmation: boolean;
@@ -95,8 +96,10 @@ export function electionOf(
     ...((onFile.electionType || plan.modelingEnabled) && distributionOnFile(onFile)),
     ...answers,
   };
-  const accountNumber = election.accountNumber ?? accountOf(election, onFile, plan, methods);
-  return { ...election, accountNumber };
+  const distributionMethod = election.distributionMethod ?? keptWay(election, onFile, methods);
+  const accountNumber =
+    election.accountNumber ?? accountOf({ ...election, distributionMethod }, onFile, plan, methods);
+  return { ...election, distributionMethod, accountNumber };
 }
 
 /** The contribution on file, in the terms of the wizard. */
@@ -115,16 +118,30 @@ function elected(onFile: ElectionDetails): Partial<Election> {
 
 type Distribution = Pick<Election, 'distributionType' | 'distributionMethod'>;
 
+/** Shares are sold also where their cash has no way yet. */
+const isSaleOnFile = ({ distributionMethod, cashDistributionMethod }: ElectionDetails) =>
+  cashDistributionMethod !== '' || distributionMethod === QUICK_SALE;
+
 /** The distribution that is on file, as answers. */
-function distributionOnFile({ distributionMethod, cashDistributionMethod }: ElectionDetails): Distribution {
-  // Shares are sold also where their cash has no way yet.
-  if (cashDistributionMethod || distributionMethod === QUICK_SALE) {
+function distributionOnFile(onFile: ElectionDetails): Distribution {
+  const { distributionMethod, cashDistributionMethod } = onFile;
+  if (isSaleOnFile(onFile)) {
     return { distributionType: SELL_SHARES, distributionMethod: cashDistributionMethod || null };
   }
   return distributionMethod
     ? { distributionType: RETAIN_SHARES, distributionMethod }
     : { distributionType: null, distributionMethod: null };
 }
+
+/** Where nothing can be chosen for the cash of a sale, it goes as on file, also without a way. */
+const keptWay = (
+  { distributionType }: Distribution,
+  onFile: ElectionDetails,
+  methods: readonly EsppDistributionMethod[],
+): string | null =>
+  distributionType === SELL_SHARES && isSaleOnFile(onFile) && leavesNoChoice(distributionType, methods)
+    ? onFile.cashDistributionMethod
+    : null;
 
 /** The accounts that can take the shares, or the cash. */
 export function accountsFor(

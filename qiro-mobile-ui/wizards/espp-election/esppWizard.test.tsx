@@ -331,6 +331,46 @@ test.each([
   await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
 });
 
+test.each([
+  [
+    'by check',
+    { distributionMethod: 'QUICK_SALE', cashDistributionMethod: 'CHECK' },
+    {
+      path: expect.stringMatching(/distribution$/),
+      body: { ...CONTRIBUTION, distributionMethod: 'QUICK_SALE', cashDistributionMethod: 'CHECK' },
+    },
+  ],
+  [
+    'without a way',
+    { distributionMethod: 'QUICK_SALE', cashDistributionMethod: null },
+    {
+      path: expect.stringMatching(/distribution$/),
+      body: { ...CONTRIBUTION, distributionMethod: 'QUICK_SALE' },
+    },
+  ],
+  [
+    'into an account that is not named',
+    { distributionMethod: 'QUICK_SALE', cashDistributionMethod: 'PW_ACCOUNT' },
+    { path: expect.stringMatching(/\/contribution$/), body: CONTRIBUTION },
+  ],
+])('a sale on file %s is kept where the plan lists no ways for its cash', async (_, onFile, sent) => {
+  const { answer, requestsTo } = standIn();
+  putOnFile(answer, onFile);
+  answer(
+    '/distribution-methods',
+    reply([{ distributionMethod: 'TRANSFER' }, { distributionMethod: 'QUICK_SALE' }]),
+  );
+  await openApp(addressOf(PLAIN, 'distribution-election'));
+  // Also by who looks at the other choice.
+  await choose('Retain Shares');
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await choose('Sell Shares');
+  await press('Accept');
+  await press('Next');
+  await press('Done');
+  await expect.poll(() => requestsTo('PUT')).toEqual([{ method: 'PUT', ...sent }]);
+});
+
 const accountOfShares = { distributionMethod: 'PW_ACCOUNT', accountNumber: 'FOR SHARES' };
 
 test.each([
@@ -386,6 +426,12 @@ test.each([
     { electionType: null, distributionMethod: 'DIRECT_REGISTRATION' },
     [],
     { path: expect.stringMatching(/distribution$/), body: { distributionMethod: 'DIRECT_REGISTRATION' } },
+  ],
+  [
+    'takes a sale on file along that names no way for its cash',
+    { distributionMethod: 'QUICK_SALE' },
+    [],
+    { path: expect.stringMatching(/distribution$/), body: { distributionMethod: 'QUICK_SALE' } },
   ],
   [
     'leaves a distribution alone whose account is missing',

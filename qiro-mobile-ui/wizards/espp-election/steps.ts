@@ -2,7 +2,7 @@ import { asksNothing } from '@zek/responsive-common-ui/steps';
 import type { ElectionStep } from '../frame/useElectionSteps.ts';
 import { ContributionStep } from './contribution/ContributionStep.tsx';
 import { DistributionElectionStep } from './distribution/DistributionElectionStep.tsx';
-import { formOf, isOffered } from './distribution/distributionMethods.ts';
+import { formOf, isOffered, leavesNoChoice } from './distribution/distributionMethods.ts';
 import {
   canBegin,
   type Election,
@@ -39,9 +39,14 @@ const hasDistribution = (journey: Journey) =>
   isPlain(journey) && isDistributed(journey.election, journey.onFile);
 const formFor = ({ election }: Journey) => formOf(election.distributionMethod);
 
-/** What is on file may not be offered any more. Where nothing is, it stays. */
-const canStay = ({ election: { distributionType, distributionMethod }, distributionMethods }: Journey) =>
-  distributionMethods.length === 0 || isOffered(distributionType, distributionMethod, distributionMethods);
+/** What is on file may not be offered any more, or lack its account. Where nothing else can be chosen, it stays. */
+function isDistributionSettled({ election, distributionMethods }: Journey): boolean {
+  const { distributionType, distributionMethod } = election;
+  return leavesNoChoice(distributionType, distributionMethods)
+    ? distributionMethod !== null
+    : isDistributionComplete(election) &&
+        isOffered(distributionType, distributionMethod, distributionMethods);
+}
 
 const hasContribution = ({ election, onFile, plan }: Journey) =>
   isContributionComplete(election, onFile, plan);
@@ -73,7 +78,7 @@ export const STEPS: readonly ElectionStep<EsppStep, Journey>[] = [
   {
     name: ESPP_PATH.DISTRIBUTION_ELECTION,
     isTaken: hasDistribution,
-    isComplete: (journey) => isDistributionComplete(journey.election) && canStay(journey),
+    isComplete: isDistributionSettled,
     number: middle,
     Screen: DistributionElectionStep,
   },

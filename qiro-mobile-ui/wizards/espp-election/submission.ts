@@ -50,6 +50,6 @@ function distributionOf(election: Election, { purchaseDate }: OfferingPeriodKey,
     ...(formOf(distributionMethod) && wireFormData && toFormFields(wireFormData, purchaseDate)),
     ...(distributionMethod === DISTRIBUTION_METHOD.PW_ACCOUNT && { accountNumber }),
     ...(distributionMethod === DISTRIBUTION_METHOD.DIRECT_REGISTRATION && { nameOnCertificate }),
-    ...(isSold && { cashDistributionMethod: distributionMethod }),
+    ...(isSold && distributionMethod && { cashDistributionMethod: distributionMethod }),
   };
 }

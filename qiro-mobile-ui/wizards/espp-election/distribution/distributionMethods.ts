@@ -45,6 +45,16 @@ export function methodsFor(
     : [];
 }
 
+/** Whether a plan lists no way at all, or none for the cash of a sale. What is on file stays as it is then. */
+export const leavesNoChoice = (
+  type: DistributionType | null,
+  offered: readonly EsppDistributionMethod[],
+): boolean =>
+  offered.length === 0 ||
+  (type === DISTRIBUTION_TYPE.SELL_SHARES &&
+    offered.some(({ distributionMethod }) => distributionMethod === QUICK_SALE) &&
+    methodsFor(type, offered).length === 0);
+
 /** Whether a distribution can stay as it is. A certificate that is on file can, although nobody is given the choice. */
 export const isOffered = (
   type: DistributionType | null,
