@@ -232,9 +232,10 @@ export function isContributionComplete(
   const { contributionType, paycheckType, discontinueType } = election;
   if (contributionType !== ELECT) return contributionType !== null && discontinueType !== null;
   if (!onFile.contributionElectionChangeAllowed || !paycheckType) return false;
+  if (plan.modelingEnabled) return canBeModelled(election, onFile, plan);
   // A type that this plan no longer offers stays as it is on file.
-  const isAsked = (paycheckType === 'PERCENT_ANNUAL_BASE') === plan.modelingEnabled;
-  return !isAsked || !isTyped(paycheckType) || faultOf(paycheckType, election, onFile, plan) === null;
+  const isAsked = isTyped(paycheckType) && paycheckType !== 'PERCENT_ANNUAL_BASE';
+  return !isAsked || faultOf(paycheckType, election, onFile, plan) === null;
 }
 
 export const isDistributionComplete = (election: Election): boolean =>

@@ -472,6 +472,22 @@ test('who cannot change their contribution any more sees what it comes to, once 
   await heading('Contribution Election');
 });
 
+test('a contribution on file that cannot be modelled gives way to a new one, also once its model has failed', async () => {
+  const { answer } = standIn();
+  putOnFile(answer, { electionType: 'PERCENT', enrollmentAmount: 10 }, MODELLED);
+  answer('/modeling/', reply('closed', 503));
+  await openApp(addressOf(MODELLED, 'summary-model'));
+  await heading('Contribution Election');
+  await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await choose('Enrol at max');
+  for (const button of ['Next', 'View Model']) {
+    await press(button);
+    await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+    await press('Back');
+    await heading('Contribution Election');
+  }
+});
+
 test.each([null, {}])('a summary of the participant that is %j is asked for again', async (summary) => {
   const { answer } = standIn();
   const answerAgain = answer('/participant-summary', reply(summary));

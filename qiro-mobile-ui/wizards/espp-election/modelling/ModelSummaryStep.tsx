@@ -10,6 +10,7 @@ import { EsppHeader } from '../EsppHeader.tsx';
 import { CarryForwardSummary } from '../summary/CarryForwardSummary.tsx';
 import { ConfirmationEmailSection } from '../summary/ConfirmationEmailSection.tsx';
 import { ElectedValues } from '../summary/ElectedValues.tsx';
+import { BackToContribution } from './BackToContribution.tsx';
 import styles from './ModelSummaryStep.module.css';
 import { ModelValueBlock } from './ModelValueBlock.tsx';
 import { useModeling } from './useModeling.ts';
@@ -18,17 +19,21 @@ import { useModeling } from './useModeling.ts';
 export function ModelSummaryStep() {
   const { election, wording } = useEspp();
   const { isLoading, error, data, reload } = useModeling();
-  if (!isLoading && error !== null) return <ErrorSplashScreen handleOnRefresh={reload} />;
+  const header = (
+    <EsppHeader
+      title={t('wizard.section.landing.contribution.confirmation.title')}
+      info={t('wizard.espp.header.info.contribution.and.election.summary.details')}
+    />
+  );
+  if (!isLoading && error !== null) {
+    return (
+      <WizardPage header={header} footer={<BackToContribution />}>
+        <ErrorSplashScreen handleOnRefresh={reload} style={{ height: '100%' }} />
+      </WizardPage>
+    );
+  }
   return (
-    <WizardPage
-      header={
-        <EsppHeader
-          title={t('wizard.section.landing.contribution.confirmation.title')}
-          info={t('wizard.espp.header.info.contribution.and.election.summary.details')}
-        />
-      }
-      footer={!isLoading && <EsppFooter isBinding />}
-    >
+    <WizardPage header={header} footer={!isLoading && <EsppFooter isBinding />}>
       {isLoading && <DetailsSkeleton />}
       {election.contributionType === ESPP_CONTRIBUTION_TYPE.DISCONTINUE && <ElectedValues />}
       {!isLoading && data && (

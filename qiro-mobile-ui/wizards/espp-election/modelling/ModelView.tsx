@@ -16,6 +16,7 @@ import { modelledPeriodFields } from '../details/offeringPeriodFields.tsx';
 import { useEspp } from '../EsppContext.ts';
 import { canBeModelled, ESPP_PATH } from '../election.ts';
 import type { Modeling } from '../esppRecords.ts';
+import { BackToContribution } from './BackToContribution.tsx';
 import { MaximumShares } from './MaximumShares.tsx';
 import { ModelCurrencyTable } from './ModelCurrencyTable.tsx';
 import styles from './ModelView.module.css';
@@ -34,7 +35,8 @@ export function ModelView() {
 function ModelPage() {
   const { wording, goTo } = useEspp();
   const model = useModeling();
-  const figures = model.isLoading || model.error !== null ? undefined : model.data;
+  const hasFailed = !model.isLoading && model.error !== null;
+  const figures = model.isLoading || hasFailed ? undefined : model.data;
   return (
     <WizardPage
       header={
@@ -44,17 +46,21 @@ function ModelPage() {
         />
       }
       footer={
-        figures && (
-          <WizardFooterButtons
-            nextBtnLabel={wording('notification.edelDone') || t('wizard.espp.footer.label.button.done')}
-            disabledNext={false}
-            handleOnNext={() => goTo(ESPP_PATH.CONTRIBUTION_ELECTION_MODEL)}
-          />
+        hasFailed ? (
+          <BackToContribution />
+        ) : (
+          figures && (
+            <WizardFooterButtons
+              nextBtnLabel={wording('notification.edelDone') || t('wizard.espp.footer.label.button.done')}
+              disabledNext={false}
+              handleOnNext={() => goTo(ESPP_PATH.CONTRIBUTION_ELECTION_MODEL)}
+            />
+          )
         )
       }
     >
       {model.isLoading && <DetailsSkeleton />}
-      {!model.isLoading && model.error !== null && <ErrorSplashScreen handleOnRefresh={model.reload} />}
+      {hasFailed && <ErrorSplashScreen handleOnRefresh={model.reload} style={{ height: '100%' }} />}
       {figures && <Model model={figures} />}
     </WizardPage>
   );
