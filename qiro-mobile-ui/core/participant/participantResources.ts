@@ -7,6 +7,8 @@ function readParticipant(reply: unknown) {
   return withMembers(participant, {
     ticker: readCode(participant.ticker),
     preferredCurrency: readCode(participant.preferredCurrency),
+    /** Services may have nothing to say of the participant. */
+    isKnown: Object.keys(participant).length > 0,
   });
 }
 

@@ -474,12 +474,15 @@ test('who cannot change their contribution any more sees what it comes to, once 
 
 test('a contribution on file that cannot be modelled gives way to a new one, also once its model has failed', async () => {
   const { answer } = standIn();
-  putOnFile(answer, { electionType: 'PERCENT', enrollmentAmount: 10 }, MODELLED);
+  putOnFile(answer, { electionType: 'AMOUNT', enrollmentAmount: 100 }, MODELLED);
+  answer('/plan-configs/', replyWith({ contributionChangeMethod: 'INCREASE' }));
   answer('/modeling/', reply('closed', 503));
   await openApp(addressOf(MODELLED, 'summary-model'));
   await heading('Contribution Election');
   await expect.element(page.getByRole('button', { name: 'Next' })).toBeDisabled();
-  await choose('Enrol at max');
+  // No percentage can be told to be less than an amount.
+  await choose('Percentage of base pay');
+  await page.getByRole('spinbutton', { name: 'Percentage of base pay' }).fill('5');
   for (const button of ['Next', 'View Model']) {
     await press(button);
     await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();

@@ -2,6 +2,7 @@ import { joinRecords, readText } from '@zek/responsive-common-ui/resources';
 import { useResource } from '#core/resources.ts';
 import { planTexts } from '../frame/planTexts.ts';
 import { useServerTexts } from '../frame/sharedResources.ts';
+import { useParticipant } from '../frame/useParticipant.ts';
 import { useWizardIds } from '../frame/useWizardAddress.ts';
 import type { OfferingPeriodKey } from './esppRecords.ts';
 import { useEsppResource } from './esppResources.ts';
@@ -18,7 +19,7 @@ function useAddressedPeriod(): { unitNumber: string | undefined; key: OfferingPe
 export function useEsppRecords(isStart: boolean) {
   const { unitNumber, key } = useAddressedPeriod();
   const currencies = useResource('CURRENCY_SUMMARY');
-  const participant = useResource('PARTICIPANT_SUMMARY');
+  const participant = useParticipant();
   const company = useEsppResource('COMPANY_SUMMARY');
   const share = useEsppResource('SHARE_DETAIL', unitNumber ? { unitNumber } : null);
   const periodKey = key ?? share.data;
@@ -32,9 +33,6 @@ export function useEsppRecords(isStart: boolean) {
   const shown = [company, period, details, plan, serverTexts];
   // The first page shows without the participant, whose record says whether the later ones may be opened.
   const awaited = unitNumber ? all : joinRecords(...shown, ...(isStart ? [] : [participant]));
-  const { terminationDate } = participant.data;
-  // With a record that leaves it out, such as an empty one, nobody could begin, or know why.
-  const isUnknown = !participant.isLoading && terminationDate === undefined;
   return {
     periodKey: period.data.id ?? periodKey ?? null,
     period: period.data,
@@ -44,7 +42,7 @@ export function useEsppRecords(isStart: boolean) {
     /** The name in which shares are registered. */
     nameOnCertificate: details.data.nameOnCertificate || readText(participant.data.fullName),
     /** The services send an empty text for those who are. Where they send nothing, nobody knows. */
-    isEmployed: terminationDate === '',
+    isEmployed: participant.data.terminationDate === '',
     serverTexts: serverTexts.data,
     texts,
     /** A text that only the plan words. Places in it are marked like "{0}". */
@@ -52,7 +50,7 @@ export function useEsppRecords(isStart: boolean) {
       texts.code(key, undefined, values),
     isLoading: awaited.isLoading,
     // A failure is told at once, also while the currencies are still on their way.
-    hasFailed: awaited.hasFailed || all.hasFailed || isUnknown,
+    hasFailed: awaited.hasFailed || all.hasFailed,
     reload: all.reload,
   };
 }

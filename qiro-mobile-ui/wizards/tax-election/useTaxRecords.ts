@@ -3,6 +3,7 @@ import { resources, useResource } from '#core/resources.ts';
 import { useAppDispatch } from '#core/state.ts';
 import { line } from '#line';
 import { useServerTexts, useSharedResource } from '../frame/sharedResources.ts';
+import { useParticipant } from '../frame/useParticipant.ts';
 import { FORM_SETTINGS } from './methods.ts';
 import { type GrantVesting, useTaxResource } from './taxResources.ts';
 
@@ -12,7 +13,7 @@ export function useTaxRecords(vesting: GrantVesting) {
   const serverTexts = useServerTexts('notification');
   const quote = useResource('STOCK_QUOTE');
   const settings = useSharedResource('PLATFORM_SETTINGS', { codes: FORM_SETTINGS });
-  const participant = useResource('PARTICIPANT_SUMMARY');
+  const participant = useParticipant();
 
   // The vesting is valued at the share price. Without one, nothing is known of it.
   const { stockPrice, hasPrice } = quote.data;
@@ -29,12 +30,7 @@ export function useTaxRecords(vesting: GrantVesting) {
   );
   const paymentOptions = useTaxResource('TAX_PAYMENT_OPTIONS', isKnown ? vesting : null);
 
-  const fullName = readText(participant.data.fullName);
-  const topTaxRate = readNumber(participant.data.ajcaFedTaxRate);
-  // A record with neither, such as an empty one, says nothing of the participant.
-  const isUnknown = !participant.isLoading && fullName === '' && topTaxRate === undefined;
-
-  const joined = joinRecords(
+  const start = joinRecords(
     quote,
     serverTexts,
     details,
@@ -42,15 +38,14 @@ export function useTaxRecords(vesting: GrantVesting) {
     participant,
     ...(line.needsFormSettings ? [settings] : []),
   );
-  const start = { ...joined, hasFailed: joined.hasFailed || isUnknown };
   return {
     details: details.data,
     configuration: configuration.data,
     paymentOptions: paymentOptions.data,
     settings: settings.data,
-    fullName,
+    fullName: readText(participant.data.fullName),
     /** The highest rate at which taxes are withheld, in per cent. */
-    topTaxRate,
+    topTaxRate: readNumber(participant.data.ajcaFedTaxRate),
     /** How far the first page is. The later ones wait for the ways to pay, too. */
     start,
     isLoading: start.isLoading || paymentOptions.isLoading,
@@ -60,7 +55,7 @@ export function useTaxRecords(vesting: GrantVesting) {
     reload() {
       dispatch(resources.replyFailedRequests());
       if (!hasPrice) dispatch(resources.invalidate('STOCK_QUOTE'));
-      if (isUnknown) dispatch(resources.invalidate('PARTICIPANT_SUMMARY'));
+      if (!participant.data.isKnown) dispatch(resources.invalidate('PARTICIPANT_SUMMARY'));
     },
   };
 }
