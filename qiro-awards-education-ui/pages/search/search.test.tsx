@@ -63,14 +63,20 @@ test('a tag with special signs is searched for as it is', async () => {
 
 test('a search for a tag is reported once, whichever of its results are chosen', async () => {
   const reports = standInTagManager();
-  const { screen } = await openPortal('/content/search/tags?tags=Vesting', { line: earlier, isWide: true });
-  const searches = () => reports.flatMap(({ rule, data }) => (rule === 'hashtag' ? [data.search] : []));
+  const { screen } = await openPortal('/content/search/query?q=Vesting', { line: earlier, isWide: true });
+  const searches = () =>
+    reports
+      .filter(({ rule }) => rule === 'search' || rule === 'hashtag')
+      .map(({ rule, data }) => `${rule}: ${data.search.attributes.term}`);
+  await expect.poll(searches).toEqual(['search: Vesting']);
+  window.location.hash = '/content/search/tags?tags=Vesting';
+  await expect.poll(searches).toHaveLength(2);
   const tab = screen.getByRole('tab', { name: /^Financial Wellness/ });
   await tab.click();
   await expect.element(tab).toHaveAttribute('aria-selected', 'true');
-  expect(searches()).toHaveLength(1);
+  expect(searches()).toHaveLength(2);
   window.location.hash = '/content/search/tags?tags=Savings';
-  await expect.poll(searches).toMatchObject([{}, { attributes: { term: 'Savings' } }]);
+  await expect.poll(searches).toEqual(['search: Vesting', 'hashtag: Vesting', 'hashtag: Savings']);
 });
 
 test('an article that cannot be opened leads back to the search with its words', async () => {

@@ -19,8 +19,8 @@ interface SearchOutcome {
 export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcome): () => void {
   const { pathname, search } = useLocation();
   const facts = usePageFacts();
-  /** The words or the tag that were reported last. */
-  const reported = useRef<string>(null);
+  /** The search whose results were shown last. */
+  const shown = useRef('');
   const words = useRef({ term: '', address: '/', previousAddress: '/' });
 
   const report = useEffectEvent((query: string) => {
@@ -29,9 +29,10 @@ export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcom
       words.current = { term, address: pathname + search, previousAddress: words.current.address };
     updateReferral(words.current.previousAddress);
 
-    const isReported = kind === 'q' ? reported.current !== null : reported.current === term;
+    const searchQuery = `${kind}='${term}'`;
+    const isReported = kind === 'q' ? shown.current !== '' : shown.current === searchQuery;
+    shown.current = searchQuery;
     if (isReported) return;
-    reported.current = term;
     const { type, rule } = searchLists[kind];
     searchLoad(
       {
@@ -40,7 +41,7 @@ export function useSearchReport({ isLoading, count, top, sorting }: SearchOutcom
         searchResults: count,
         searchTopResult: top?.title ?? '',
         searchSortType: sorting,
-        searchQuery: `${kind}='${term}'`,
+        searchQuery,
         type: term && type,
         lastSearch: window.digitalData?.search.attributes,
       },
