@@ -193,16 +193,7 @@ export const faultOf = (
   election: Election,
   onFile: ElectionDetails,
   plan: PlanConfigs,
-) => {
-  // Nobody can say whether 10 % are more than $100.
-  const isComparable = (onFile.electionType === 'AMOUNT') === (type === 'AMOUNT');
-  return validateContribution(
-    type,
-    election[INPUT_BY_ELECTION_TYPE[type].input] ?? '',
-    plan,
-    isComparable ? onFile.enrollmentAmount : undefined,
-  );
-};
+) => validateContribution(type, election[INPUT_BY_ELECTION_TYPE[type].input] ?? '', plan, onFile);
 
 /** Whether the participant may change anything in this offering period. */
 export function canBegin({

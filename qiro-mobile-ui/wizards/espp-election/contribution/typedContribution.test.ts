@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { readPlanConfigs } from '../esppRecords.ts';
+import { readElectionDetails, readPlanConfigs } from '../esppRecords.ts';
 import type { TypedElectionType } from './electionTypes.ts';
 import { NORMALISE, validateContribution } from './typedContribution.ts';
 
-test.each<[string, string | null, string | null, number?]>([
+test.each<[string, string | null, string | null, object?]>([
   ['', null, 'minmaxmessage'],
   ['5 %', null, 'minmaxmessage'],
   ['0x5', null, 'minmaxmessage'],
@@ -17,16 +17,21 @@ test.each<[string, string | null, string | null, number?]>([
   ['5', 'DECREASE', null],
   ['6', 'DECREASE', 'contributiondecreaseonly'],
   ['16', 'DECREASE', 'minmaxmessage'],
-  ['1', 'DECREASE', 'contributiondecreaseonly', 0],
+  ['1', 'DECREASE', 'contributiondecreaseonly', { enrollmentAmount: 0 }],
+  // Nobody can tell an amount from a percentage, or from the maximum.
+  ['4.99', 'INCREASE', null, { electionType: 'PERCENT', enrollmentAmount: 5 }],
+  ['1', 'DECREASE', null, { electionType: 'ENROLL_AT_MAX', enrollmentAmount: 0 }],
 ])(
   'a contribution of "%s" where the plan allows %s: %s',
-  (typed, contributionChangeMethod, message, onFile = 5) => {
+  (typed, contributionChangeMethod, message, onFile = { electionType: 'AMOUNT', enrollmentAmount: 5 }) => {
     const plan = readPlanConfigs({
       minAmountPerPayCheck: 0,
       maxAmountPerPayCheck: 15,
       contributionChangeMethod,
     });
-    expect(validateContribution('AMOUNT', typed, plan, onFile)).toBe(message && `notification.${message}`);
+    expect(validateContribution('AMOUNT', typed, plan, readElectionDetails(onFile))).toBe(
+      message && `notification.${message}`,
+    );
   },
 );
 
@@ -36,7 +41,9 @@ test.each<[TypedElectionType, string, boolean]>([
   ['PERCENT', '20', true],
   ['PERCENT_ANNUAL_BASE', '20', true],
 ])('without bounds of the plan, %s takes "%s": %s', (type, typed, isTaken) => {
-  expect(validateContribution(type, typed, readPlanConfigs({}), undefined) === null).toBe(isTaken);
+  expect(validateContribution(type, typed, readPlanConfigs({}), readElectionDetails({})) === null).toBe(
+    isTaken,
+  );
 });
 
 test.each<[TypedElectionType, string, string]>([

@@ -1,8 +1,9 @@
 import { formatNumber } from '@zek/responsive-common-ui/format-number';
-import type { PlanConfigs } from '../esppRecords.ts';
+import type { ElectionDetails, PlanConfigs } from '../esppRecords.ts';
 import {
   CONTRIBUTION_CHANGE_METHOD,
   INPUT_BY_ELECTION_TYPE,
+  isTyped,
   type TypedElectionType,
 } from './electionTypes.ts';
 
@@ -12,16 +13,20 @@ export function validateContribution(
   typed: string,
   plan: PlanConfigs,
   /** What the participant contributes now. */
-  enrollmentAmount: number | undefined,
+  { electionType, enrollmentAmount }: Pick<ElectionDetails, 'electionType' | 'enrollmentAmount'>,
 ) {
-  const { min, max } = INPUT_BY_ELECTION_TYPE[type];
+  const { min, max, symbol } = INPUT_BY_ELECTION_TYPE[type];
   const amount = readDecimal(typed);
   const isInRange = amount >= plan[min] && amount <= (plan[max] ?? Number.POSITIVE_INFINITY);
   if (!isInRange) return 'notification.minmaxmessage';
 
   const { INCREASE, DECREASE } = CONTRIBUTION_CHANGE_METHOD;
   const { contributionChangeMethod } = plan;
-  if (enrollmentAmount === undefined) return null;
+  // Nobody can say whether 10 % are more than $100, or than the maximum.
+  const isComparable =
+    electionType === null ||
+    (isTyped(electionType) && INPUT_BY_ELECTION_TYPE[electionType].symbol === symbol);
+  if (enrollmentAmount === undefined || !isComparable) return null;
   if (contributionChangeMethod === INCREASE && amount < enrollmentAmount) {
     return 'notification.contributionincreaseonly';
   }

@@ -1,9 +1,16 @@
 import { expect, test } from 'vitest';
-import { getDistributionMethodNames, isOffered } from './distributionMethods.ts';
+import { getDistributionMethodNames, isOffered, leavesNoChoice } from './distributionMethods.ts';
 
 const NONE = 'N/A';
 const TRANSFER = 'Electronic Share Transfer to outside account';
 const WIRE = 'U.S. Financial Institution Wire';
+
+const offer = (...methods: string[]) =>
+  methods.map((distributionMethod) => ({
+    distributionMethod,
+    availableAccounts: [],
+    cashDistributionMethods: [],
+  }));
 
 test.each([
   ['TRANSFER', '', [TRANSFER, NONE, TRANSFER]],
@@ -22,10 +29,15 @@ test.each([
   // Nobody is given the choice, but it may be on file.
   ['CERTIFICATE', true],
 ])('shares that are kept by %s can stay so where it is offered: %s', (method, canStay) => {
-  const offered = ['TRANSFER', 'CERTIFICATE'].map((distributionMethod) => ({
-    distributionMethod,
-    availableAccounts: [],
-    cashDistributionMethods: [],
-  }));
-  expect(isOffered('RETAINSHARES', method, offered)).toBe(canStay);
+  expect(isOffered('RETAINSHARES', method, offer('TRANSFER', 'CERTIFICATE'))).toBe(canStay);
+});
+
+test.each([
+  ['SELLSHARES', ['TRANSFER', 'QUICK_SALE'], true],
+  ['SELLSHARES', ['TRANSFER'], false],
+  ['SELLSHARES', ['CERTIFICATE'], true],
+  ['RETAINSHARES', ['TRANSFER', 'QUICK_SALE'], false],
+  ['RETAINSHARES', ['QUICK_SALE'], true],
+] as const)('%s on file stays where a plan lists %j, without ways for cash: %s', (type, methods, stays) => {
+  expect(leavesNoChoice(type, offer(...methods))).toBe(stays);
 });

@@ -45,15 +45,17 @@ export function methodsFor(
     : [];
 }
 
-/** Whether a plan lists no way at all, or none for the cash of a sale. What is on file stays as it is then. */
-export const leavesNoChoice = (
+/** Whether a plan gives no way to choose, or none for the cash of a sale. What is on file stays as it is then. */
+export function leavesNoChoice(
   type: DistributionType | null,
   offered: readonly EsppDistributionMethod[],
-): boolean =>
-  offered.length === 0 ||
-  (type === DISTRIBUTION_TYPE.SELL_SHARES &&
-    offered.some(({ distributionMethod }) => distributionMethod === QUICK_SALE) &&
-    methodsFor(type, offered).length === 0);
+): boolean {
+  const { RETAIN_SHARES, SELL_SHARES } = DISTRIBUTION_TYPE;
+  const hasWays = (choice: DistributionType) => methodsFor(choice, offered).length > 0;
+  const isSale =
+    type === SELL_SHARES && offered.some(({ distributionMethod }) => distributionMethod === QUICK_SALE);
+  return !hasWays(SELL_SHARES) && (isSale || !hasWays(RETAIN_SHARES));
+}
 
 /** Whether a distribution can stay as it is. A certificate that is on file can, although nobody is given the choice. */
 export const isOffered = (
