@@ -106,6 +106,11 @@ test.each([
     sent: [{ orderStatus: 'EXE ', planType: ' esop', referenceNumberEncrypted: 'a== ' }],
     kept: [{ orderStatus: 'EXE', planType: 'esop', referenceNumberEncrypted: 'a== ' }],
   },
+  {
+    key: 'CASH_DISBURSEMENTS',
+    sent: [{ status: 'Pending ', referenceNumber: '7 ', paymentMethodCode: 'ACH ' }],
+    kept: [{ status: 'Pending', referenceNumber: '7 ', paymentMethodCode: 'ACH ' }],
+  },
   { key: 'SHARES_SUMMARY', sent: [{ type: 'SHARES_ESPP  ' }], kept: [{ type: 'SHARES_ESPP' }] },
   { key: 'CURRENCY_SUMMARY', sent: [{ code: 'EUR ' }], kept: [{ code: 'EUR' }] },
   { key: 'PARTICIPANT_SUMMARY', sent: { preferredCurrency: 'EUR ' }, kept: { preferredCurrency: 'EUR' } },

@@ -8,11 +8,14 @@ export const get = (url: string): ClientRequest => ({ url });
 export const post = (url: string, data?: unknown): ClientRequest => ({ method: 'POST', url, data });
 export const put = (url: string, data?: unknown): ClientRequest => ({ method: 'PUT', url, data });
 
-/** Identifiers go back to the services as they were sent. All other texts lose the blanks with which these pad them. */
-const isIdentifier = (member: string) => /(?:^id|I[dD]|Number|Encrypted)$/.test(member);
+/**
+ * Identifiers go back to the services as they were sent, and with them how a disbursement is paid. All other texts lose
+ * the blanks with which these pad them.
+ */
+const goesBack = (member: string) => /(?:^id|I[dD]|Number|Encrypted|^paymentMethodCode)$/.test(member);
 
 const readMember = (value: unknown, member: string) =>
-  typeof value === 'string' && !isIdentifier(member) ? value.trim() : value;
+  typeof value === 'string' && !goesBack(member) ? value.trim() : value;
 
 export const withoutPadding = (row: Row): Row => mapMembers(row, readMember);
 
