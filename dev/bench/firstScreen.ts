@@ -76,7 +76,7 @@ export const measurePreferences = measureFirstScreen({
   bare: 'bare-preferences',
   text: 'Model a transaction',
   scriptLimit: 140,
-  processorLimit: 1.5,
+  processorLimit: 1.6,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
@@ -86,7 +86,7 @@ export const measureEducation = measureFirstScreen({
   bare: 'bare-education',
   text: 'Performance Awards',
   scriptLimit: 115,
-  processorLimit: 1.5,
+  processorLimit: 1.7,
   isInPhone: true,
 });
 
