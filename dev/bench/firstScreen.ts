@@ -76,7 +76,7 @@ export const measurePreferences = measureFirstScreen({
   bare: 'bare-preferences',
   text: 'Model a transaction',
   scriptLimit: 140,
-  processorLimit: 1.6,
+  processorLimit: 1.5,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
