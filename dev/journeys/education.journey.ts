@@ -1,9 +1,26 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { inPhoneApp } from '../browser/inPhoneApp.ts';
 import { answerRequests, send } from './answerRequests.ts';
 import { openPage, openPhone, preparePhones } from './openPhone.ts';
 
 preparePhones();
+
+/** Opens a film, and then one of another vendor, for which the portal begins anew. Gives the title of the first. */
+async function watchTwoPlayers(page: Page) {
+  await page.goto(
+    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-two-minutes',
+  );
+  const first = page.getByRole('heading', { level: 1, name: 'Restricted stock in two minutes' });
+  await first.waitFor();
+  const isLoadedAnew = page.waitForEvent('load');
+  await page.evaluate(() => {
+    window.location.hash = '/awardtype/RSA/rsa-after/rsa-keep-or-sell';
+  });
+  await isLoadedAnew;
+  await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  return first;
+}
 
 test('a participant opens the portal, chooses an award type, saves an article and finds it saved', async () => {
   const { modal, openFromMenu, closeModal, countMessages } = await openPhone('/holdings');
@@ -90,17 +107,7 @@ test('an older browser also leads back to the page before once the portal has be
   const page = await openPage({ width: 390, height: 717 });
   await inPhoneApp(page);
   await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
-  await page.goto(
-    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-two-minutes',
-  );
-  const first = page.getByRole('heading', { level: 1, name: 'Restricted stock in two minutes' });
-  await first.waitFor();
-  const isLoadedAnew = page.waitForEvent('load');
-  await page.evaluate(() => {
-    window.location.hash = '/awardtype/RSA/rsa-after/rsa-keep-or-sell';
-  });
-  await isLoadedAnew;
-  await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  const first = await watchTwoPlayers(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await first.waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
@@ -118,16 +125,7 @@ test('the player of another vendor needs a new page, and only that one tells tha
       await route.fulfill({ status: 500, json: {} });
     },
   });
-  await page.goto(
-    '/dist/qiro-latest/qiro-awards-education-ui/index.html#/awardtype/RSA/rsa-start/rsa-two-minutes',
-  );
-  await page.getByRole('heading', { level: 1, name: 'Restricted stock in two minutes' }).waitFor();
-  const isLoadedAnew = page.waitForEvent('load');
-  await page.evaluate(() => {
-    window.location.hash = '/awardtype/RSA/rsa-after/rsa-keep-or-sell';
-  });
-  await isLoadedAnew;
-  await page.getByRole('heading', { level: 1, name: 'Keep or sell?' }).waitFor();
+  await watchTwoPlayers(page);
   await page.getByRole('button', { name: 'Play' }).waitFor();
   await expect.poll(() => marks).toEqual(['rsa-two-minutes', 'rsa-keep-or-sell']);
 });

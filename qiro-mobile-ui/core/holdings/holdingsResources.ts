@@ -56,7 +56,7 @@ const readShare = (share: Row) =>
     id: readId(share.id),
     unitNumber: readId(share.unitNumber),
     hasRestrictions: Boolean(share.hasRestrictions),
-    type: readCode(share.type),
+    type: readText(share.type),
     purchaseDate: readDate(share.purchaseDate),
     acquisitionDate: readDate(share.acquisitionDate),
   });

@@ -22,7 +22,7 @@ export const participantResources = {
     () => get(`${prefix.platformServices}/platform-services/platform-currency-summary`),
     (reply) =>
       readRecords(reply).map(({ code, exchangeRate, name }) => ({
-        code: readCode(code),
+        code: readText(code),
         /** US dollars for one unit of the currency. */
         exchangeRate: readNumber(exchangeRate) ?? 0,
         /** Such as "EUR - Euro". */

@@ -16,6 +16,15 @@ const press = (name: string) => page.getByRole('button', { name, exact: true }).
 const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();
 const heading = (name: string) => expect.element(page.getByRole('heading', { name, level: 1 })).toHaveFocus();
 
+/** Begins the wizard once its records have failed, and can be had again. */
+async function beginAfterFailure(answerAgain: () => void) {
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  answerAgain();
+  await press('Refresh');
+  await press('Get Started');
+  await heading('Contribution Election');
+}
+
 /** Leads from the distribution to the transfer form of a sale. */
 async function sellByAch() {
   await choose('Sell Shares');
@@ -495,11 +504,7 @@ test.each([null, {}])('a summary of the participant that is %j is asked for agai
   const { answer } = standIn();
   const answerAgain = answer('/participant-summary', reply(summary));
   await openApp(addressOf(PLAIN));
-  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
-  answerAgain();
-  await press('Refresh');
-  await press('Get Started');
-  await heading('Contribution Election');
+  await beginAfterFailure(answerAgain);
 });
 
 test('a plan that words nothing itself takes elections all the same', async () => {
@@ -516,11 +521,7 @@ test('currencies that never come hold up neither a step nor the word of a failur
   phone.hold('currency-summary');
   const answerAgain = phone.answer('/eligible-offering-periods', reply(null, 500));
   await openApp(addressOf(PLAIN));
-  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
-  answerAgain();
-  await press('Refresh');
-  await press('Get Started');
-  await heading('Contribution Election');
+  await beginAfterFailure(answerAgain);
 });
 
 test('no step can be passed by while it is not complete', async () => {
