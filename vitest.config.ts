@@ -6,6 +6,12 @@ import { shared } from './vite.shared.ts';
 /** Milliseconds until a test is given up. Nothing waits for them: they let a machine be busy with other work. */
 const PATIENCE = 120_000;
 
+/**
+ * The days of tests begin earlier than those of UTC, so that a date that is read in the wrong zone is another day.
+ * The browser and the workers inherit the zone, so that "today" is the same day in all of them.
+ */
+process.env.TZ = 'Europe/Berlin';
+
 export default mergeConfig(
   shared,
   defineConfig({
@@ -45,7 +51,7 @@ export default mergeConfig(
               enabled: true,
               headless: true,
               screenshotFailures: false,
-              provider: playwright({ launchOptions: testBrowser() }),
+              provider: playwright({ launchOptions: testBrowser }),
               instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
             },
           },

@@ -22,7 +22,7 @@ export default async function shareBrowser(project: TestProject): Promise<() => 
   const server = fork(join(import.meta.dirname, 'servePhone.ts'));
   const [[address], browser] = await Promise.all([
     once(server, 'message'),
-    chromium.launchServer(testBrowser()),
+    chromium.launchServer(testBrowser),
   ]);
   project.provide('phoneAddress', address);
   project.provide('browserAddress', browser.wsEndpoint());
