@@ -13,32 +13,31 @@ interface FirstScreen {
   text: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
-  /** The most time where files and replies come at once, as a multiple of the bare page's. */
-  processorLimit: number;
+  /** The most work for the processor, as a multiple of the bare page's. */
+  workLimit: number;
   /** The page belongs into the phone app. */
   isInPhone?: boolean;
 }
 
-/** The most time over a phone's connection, as a multiple of the bare page's. */
-const PHONE_LIMIT = 1.2;
+/** The most time on a phone, as a multiple of the bare page's. */
+const TIME_LIMIT = 1.2;
 
 /** Puts the page into the phone app, with a library of so many articles. */
 const inPhone = (library: string | number = 'sample') => `(${carryRequests})(${JSON.stringify(library)})`;
 
 /** A built app until its first useful screen, against the plainest page with the same content. */
 const measureFirstScreen =
-  ({ app, bare, scriptLimit, processorLimit, ...shown }: FirstScreen) =>
+  ({ app, bare, scriptLimit, workLimit, ...shown }: FirstScreen) =>
   async (lab: Lab): Promise<Figure[]> => {
     await lab.build(bare);
     const barePage = `bench/${bare}/index.html`;
     const [weight, bareWeight] = [await weigh(lab, app, shown), await weigh(lab, barePage, shown)];
-    const measure = (isOnPhoneNetwork: boolean) => {
-      const start = { text: shown.text, isOnPhoneNetwork, ...(shown.isInPhone && { prepare: inPhone() }) };
-      return compare(
-        () => lab.start(app, start),
-        () => lab.start(barePage, start),
+    const start = { text: shown.text, ...(shown.isInPhone && { prepare: inPhone() }) };
+    const against = (measure: Lab['timeOfStart']) =>
+      compare(
+        () => measure(app, start),
+        () => measure(barePage, start),
       );
-    };
     return [
       {
         name: 'compressed scripts',
@@ -48,17 +47,12 @@ const measureFirstScreen =
         limit: scriptLimit,
       },
       { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
+      { name: 'time on a phone', unit: 'ms', ...(await against(lab.timeOfStart)), ratioLimit: TIME_LIMIT },
       {
-        name: "time over a phone's connection",
+        name: 'work of the processor',
         unit: 'ms',
-        ...(await measure(true)),
-        ratioLimit: PHONE_LIMIT,
-      },
-      {
-        name: 'time with all files at hand',
-        unit: 'ms',
-        ...(await measure(false)),
-        ratioLimit: processorLimit,
+        ...(await against(lab.workOfStart)),
+        ratioLimit: workLimit,
       },
     ];
   };
@@ -68,7 +62,7 @@ export const measureHoldings = measureFirstScreen({
   bare: 'bare-holdings',
   text: 'Performance Cash',
   scriptLimit: 125,
-  processorLimit: 1.3,
+  workLimit: 1.5,
 });
 
 export const measurePreferences = measureFirstScreen({
@@ -76,7 +70,7 @@ export const measurePreferences = measureFirstScreen({
   bare: 'bare-preferences',
   text: 'Model a transaction',
   scriptLimit: 140,
-  processorLimit: 1.5,
+  workLimit: 1.8,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
@@ -86,16 +80,16 @@ export const measureEducation = measureFirstScreen({
   bare: 'bare-education',
   text: 'Performance Awards',
   scriptLimit: 115,
-  processorLimit: 1.7,
+  workLimit: 1.65,
   isInPhone: true,
 });
 
 /** The portal's start with 1,000 articles, against its start with 20. */
-export async function measureManyArticles({ start }: Lab): Promise<Figure[]> {
+export async function measureManyArticles({ workOfStart }: Lab): Promise<Figure[]> {
   const withLibrary = (size: number) => () =>
-    start(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
-  const time = await compare(withLibrary(1000), withLibrary(20));
-  return [{ name: 'time on a slow processor', unit: 'ms', ...time, ratioLimit: 1.4 }];
+    workOfStart(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
+  const work = await compare(withLibrary(1000), withLibrary(20));
+  return [{ name: 'work of the processor', unit: 'ms', ...work, ratioLimit: 1.6 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */

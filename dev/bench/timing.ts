@@ -37,13 +37,16 @@ export async function readMeasures(page: Page): Promise<(name: string) => number
 export async function busyTime(page: Page, act: () => Promise<unknown>): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const read = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-  };
+  const read = async () => readWork(await session.send('Performance.getMetrics'));
   const before = await read();
   await act();
   const after = await read();
   await session.detach();
   return after - before;
+}
+
+/** How long a page's thread has worked, in ms, as the browser reports it. */
+export function readWork(report: object): number {
+  const { metrics } = report as { metrics: { name: string; value: number }[] };
+  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
 }
