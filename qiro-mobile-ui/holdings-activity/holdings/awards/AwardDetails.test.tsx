@@ -100,10 +100,10 @@ test.each([
   { listing: 'AWARDS_PC/PC-6005', buttons: 0 },
   { listing: 'AWARDS_PSA/PS-5108', buttons: 1 },
 ])('$listing offers the taxes of $buttons vestings without tax information', async ({ listing, buttons }) => {
-  standIn().answer('/vested', reply([{ vestDate: [2024, 3, 5] }]));
+  standIn().answer('/vested', reply([{ vestDate: [2019, 3, 7] }]));
   await openApp(`/holdings/awards/${listing}`);
   await tab('Vested').click();
-  await expect.element(page.getByText('3/5/2024')).toBeVisible();
+  await expect.element(page.getByText('3/7/2019')).toBeVisible();
   expect(viewButtons.elements()).toHaveLength(buttons);
 });
 
