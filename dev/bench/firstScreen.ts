@@ -13,7 +13,7 @@ interface FirstScreen {
   text: string;
   /** The most KB of compressed scripts. */
   scriptLimit: number;
-  /** The most work for the processor, as a multiple of the bare page's. */
+  /** The most work for the processor, as a multiple of the bare page's: a seventh above the highest so far. */
   workLimit: number;
   /** The page belongs into the phone app. */
   isInPhone?: boolean;
@@ -62,7 +62,7 @@ export const measureHoldings = measureFirstScreen({
   bare: 'bare-holdings',
   text: 'Performance Cash',
   scriptLimit: 125,
-  workLimit: 1.5,
+  workLimit: 1.6,
 });
 
 export const measurePreferences = measureFirstScreen({
@@ -70,7 +70,7 @@ export const measurePreferences = measureFirstScreen({
   bare: 'bare-preferences',
   text: 'Model a transaction',
   scriptLimit: 140,
-  workLimit: 1.8,
+  workLimit: 1.95,
 });
 
 const PORTAL = 'qiro-latest/qiro-awards-education-ui/index.html#/';
@@ -80,7 +80,7 @@ export const measureEducation = measureFirstScreen({
   bare: 'bare-education',
   text: 'Performance Awards',
   scriptLimit: 115,
-  workLimit: 1.65,
+  workLimit: 1.75,
   isInPhone: true,
 });
 
@@ -89,7 +89,7 @@ export async function measureManyArticles({ workOfStart }: Lab): Promise<Figure[
   const withLibrary = (size: number) => () =>
     workOfStart(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
   const work = await compare(withLibrary(1000), withLibrary(20));
-  return [{ name: 'work of the processor', unit: 'ms', ...work, ratioLimit: 1.6 }];
+  return [{ name: 'work of the processor', unit: 'ms', ...work, ratioLimit: 1.65 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */

@@ -31,7 +31,7 @@ export const timeUntilShown = (browser: Browser, address: string, start: Start) 
 
 /**
  * How long this machine's processor works in the page's thread, in ms, until a text is drawn. As a multiple of another
- * page's work, it hardly differs between machines, nor while they are busy.
+ * page's work, it stays much the same where the machine is busy or has few processors: the time does not.
  */
 export const workUntilShown = (browser: Browser, address: string, start: Start) =>
   withUnwatchedPage(browser, async (ask) => {
