@@ -19,8 +19,8 @@ interface FirstScreen {
   isInPhone?: boolean;
 }
 
-/** The most time on a phone, as a multiple of the bare page's. */
-const TIME_LIMIT = 1.2;
+/** The most time over a phone's connection, as a multiple of the bare page's. */
+const PHONE_LIMIT = 1.2;
 
 /** Puts the page into the phone app, with a library of so many articles. */
 const inPhone = (library: string | number = 'sample') => `(${carryRequests})(${JSON.stringify(library)})`;
@@ -33,10 +33,10 @@ const measureFirstScreen =
     const barePage = `bench/${bare}/index.html`;
     const [weight, bareWeight] = [await weigh(lab, app, shown), await weigh(lab, barePage, shown)];
     const start = { text: shown.text, ...(shown.isInPhone && { prepare: inPhone() }) };
-    const against = (measure: Lab['timeOfStart']) =>
+    const against = (measure: (path: string) => Promise<number>) =>
       compare(
-        () => measure(app, start),
-        () => measure(barePage, start),
+        () => measure(app),
+        () => measure(barePage),
       );
     return [
       {
@@ -47,11 +47,16 @@ const measureFirstScreen =
         limit: scriptLimit,
       },
       { name: 'compressed styles', unit: 'KB', value: weight.stylesheet },
-      { name: 'time on a phone', unit: 'ms', ...(await against(lab.timeOfStart)), ratioLimit: TIME_LIMIT },
+      {
+        name: "time over a phone's connection",
+        unit: 'ms',
+        ...(await against((path) => lab.start(path, { ...start, isOnPhoneNetwork: true }))),
+        ratioLimit: PHONE_LIMIT,
+      },
       {
         name: 'work of the processor',
         unit: 'ms',
-        ...(await against(lab.workOfStart)),
+        ...(await against((path) => lab.work(path, start))),
         ratioLimit: workLimit,
       },
     ];
@@ -85,11 +90,11 @@ export const measureEducation = measureFirstScreen({
 });
 
 /** The portal's start with 1,000 articles, against its start with 20. */
-export async function measureManyArticles({ workOfStart }: Lab): Promise<Figure[]> {
+export async function measureManyArticles({ start }: Lab): Promise<Figure[]> {
   const withLibrary = (size: number) => () =>
-    workOfStart(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
-  const work = await compare(withLibrary(1000), withLibrary(20));
-  return [{ name: 'work of the processor', unit: 'ms', ...work, ratioLimit: 1.65 }];
+    start(PORTAL, { text: 'Employee Stock Purchase Plan', prepare: inPhone(size) });
+  const time = await compare(withLibrary(1000), withLibrary(20));
+  return [{ name: 'time on a slow processor', unit: 'ms', ...time, ratioLimit: 1.4 }];
 }
 
 /** The compressed size in KB of what the page has loaded when the screen shows. */

@@ -16,10 +16,10 @@ export interface Lab {
   build: (name: string) => Promise<string[]>;
   /** Opens a page in a browser that has seen none before; `prepare` comes before its first byte. */
   open: (path: string, prepare?: (page: Page) => Promise<unknown>) => Promise<Page>;
-  /** How long a page takes until it shows a text on a phone, in ms. */
-  timeOfStart: (path: string, start: Start) => Promise<number>;
-  /** How long the processor works for it, in ms. */
-  workOfStart: (path: string, start: Start) => Promise<number>;
+  /** How long a page takes until it shows a text, in ms. */
+  start: (path: string, start: Start) => Promise<number>;
+  /** How long the processor works for that, in ms. */
+  work: (path: string, start: Omit<Start, 'isOnPhoneNetwork'>) => Promise<number>;
 }
 
 /** Gives `use` a lab and clears it away afterwards. */
@@ -37,8 +37,8 @@ export async function withLab(use: (lab: Lab) => Promise<void>): Promise<void> {
         await page.goto(`${server.address}dist/${path}`, { waitUntil: 'commit' });
         return page;
       },
-      timeOfStart: (path, start) => timeUntilShown(browser, `${server.address}dist/${path}`, start),
-      workOfStart: (path, start) => workUntilShown(browser, `${server.address}dist/${path}`, start),
+      start: (path, start) => timeUntilShown(browser, `${server.address}dist/${path}`, start),
+      work: (path, start) => workUntilShown(browser, `${server.address}dist/${path}`, start),
     });
   } finally {
     await Promise.all([browser.close(), server.close(), rm(OUTPUT, { recursive: true, force: true })]);

@@ -6,6 +6,8 @@ export interface Start {
   text: string;
   /** Runs in the page before its own scripts. */
   prepare?: string;
+  /** The page comes over a phone's connection, not from this machine. */
+  isOnPhoneNetwork?: boolean;
 }
 
 /** A good 4G connection, in ms and bytes a second. */
@@ -20,12 +22,14 @@ export const PHONE_NETWORK = {
 /** How many times slower than this machine's the processor is. */
 export const PHONE_SLOWDOWN = 4;
 
-/** How long a page takes, in ms, until it shows a text on a phone. */
+/** How long a page takes, in ms, until it shows a text on a phone's processor. */
 export const timeUntilShown = (browser: Browser, address: string, start: Start) =>
   withUnwatchedPage(browser, async (ask) => {
     await ask('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWDOWN });
-    await ask('Network.enable');
-    await ask('Network.emulateNetworkConditions', PHONE_NETWORK);
+    if (start.isOnPhoneNetwork) {
+      await ask('Network.enable');
+      await ask('Network.emulateNetworkConditions', PHONE_NETWORK);
+    }
     return open(ask, address, start);
   });
 

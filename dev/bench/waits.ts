@@ -82,13 +82,13 @@ const visits: readonly Visit[] = [
 const READING = 2500;
 
 /** What participants wait for, over a phone's connection, against the reply to one request on the plainest page. */
-export async function measureWaits({ build, open, timeOfStart }: Lab): Promise<Figure[]> {
+export async function measureWaits({ build, open, start }: Lab): Promise<Figure[]> {
   await build(ONE_REPLY);
   const figures: Figure[] = [];
   for (const { name, app, text, request, ratioLimit } of starts) {
     const time = await compare(
-      () => timeOfStart(`qiro-latest/${app}`, { text }),
-      () => timeOfStart(oneReply('start', request), { text: END }),
+      () => start(`qiro-latest/${app}`, { text, isOnPhoneNetwork: true }),
+      () => start(oneReply('start', request), { text: END, isOnPhoneNetwork: true }),
     );
     figures.push({ name, unit: 'ms', ...time, ratioLimit });
   }

@@ -3,9 +3,8 @@ import type { Locator } from 'playwright-core';
 /** The texts to be seen below an element that are cut off, or reach out of the screen or of their list row. */
 export const findCutOff = (element: Locator): Promise<(string | null)[]> =>
   element.evaluate((root) =>
-    Array.from(root.querySelectorAll('*'))
+    Array.from(root.querySelectorAll(':not([data-says] *)'))
       .filter(({ childElementCount, textContent }) => childElementCount === 0 && textContent)
-      .filter((text) => !text.closest('[data-says]'))
       .filter((text) => {
         const isInline = getComputedStyle(text).display === 'inline';
         const hidesText = !isInline && text.scrollWidth > text.clientWidth;
