@@ -111,6 +111,7 @@ test.each([
     sent: [{ status: 'Pending ', referenceNumber: '7 ', paymentMethodCode: 'ACH ' }],
     kept: [{ status: 'Pending', referenceNumber: '7 ', paymentMethodCode: 'ACH ' }],
   },
+  { key: 'AWARDS_SAR', sent: [{ product: 'GRANT_SAR ' }], kept: [{ product: 'GRANT_SAR ' }] },
   { key: 'SHARES_SUMMARY', sent: [{ type: 'SHARES_ESPP  ' }], kept: [{ type: 'SHARES_ESPP' }] },
   { key: 'CURRENCY_SUMMARY', sent: [{ code: 'EUR ' }], kept: [{ code: 'EUR' }] },
   { key: 'PARTICIPANT_SUMMARY', sent: { preferredCurrency: 'EUR ' }, kept: { preferredCurrency: 'EUR' } },

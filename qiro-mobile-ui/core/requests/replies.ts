@@ -9,10 +9,11 @@ export const post = (url: string, data?: unknown): ClientRequest => ({ method: '
 export const put = (url: string, data?: unknown): ClientRequest => ({ method: 'PUT', url, data });
 
 /**
- * Identifiers go back to the services as they were sent, and with them how a disbursement is paid. All other texts lose
- * the blanks with which these pad them.
+ * Identifiers go back to the services as they were sent, and with them the product of an award and how a disbursement
+ * is paid. All other texts lose the blanks with which these pad them.
  */
-const goesBack = (member: string) => /(?:^id|I[dD]|Number|Encrypted|^paymentMethodCode)$/.test(member);
+const goesBack = (member: string) =>
+  /(?:^id|I[dD]|Number|Encrypted|^product|^paymentMethodCode)$/.test(member);
 
 const readMember = (value: unknown, member: string) =>
   typeof value === 'string' && !goesBack(member) ? value.trim() : value;

@@ -1,6 +1,6 @@
 import { RCurrency } from '@zek/responsive-common-ui';
 import { asText, date, type Field, type FieldContext, number } from '@zek/responsive-common-ui/records';
-import type { Row } from '@zek/responsive-common-ui/resources';
+import { type Row, readCode } from '@zek/responsive-common-ui/resources';
 import { identifier } from '#core/records/identifier.ts';
 
 type GrantField = Field<Row, FieldContext>;
@@ -10,7 +10,7 @@ const CASH = ['GRANT_RESTRICTED_CASH', 'GRANT_PERFORMANCE_CASH'];
 const UNITS = ['GRANT_RESTRICTED', 'GRANT_PERFORMANCE'];
 
 const onlyFor = (products: readonly unknown[]) => ({
-  isHidden: ({ product }: Row) => !products.includes(product),
+  isHidden: ({ product }: Row) => !products.includes(readCode(product)),
 });
 
 const amount = number(2);
