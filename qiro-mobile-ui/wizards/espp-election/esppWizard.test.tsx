@@ -194,7 +194,9 @@ test('the form of an election that is on its way does not lead to another one', 
 });
 
 test('shares are sold only by those who have accepted the agreement', async () => {
-  standIn();
+  const { answer } = standIn();
+  putOnFile(answer, { distributionMethod: 'DIRECT_REGISTRATION' });
+  answer('/distribution-methods', reply([{ distributionMethod: 'QUICK_SALE' }]));
   await openApp(addressOf(PLAIN, 'contribution-election'));
   await press('Next');
   await choose('Sell Shares');
@@ -203,6 +205,11 @@ test('shares are sold only by those who have accepted the agreement', async () =
   await press('Next');
   await heading('Distribution Election');
   await expect.element(page.getByRole('radio', { name: 'Sell Shares' })).not.toBeChecked();
+  // Nothing else can be chosen here: what is on file stays.
+  await choose('Sell Shares');
+  await press('Cancel');
+  await press('Next');
+  await heading('Confirmation');
 });
 
 test('a lost election is handed in again as it was, and an accepted one never', async () => {

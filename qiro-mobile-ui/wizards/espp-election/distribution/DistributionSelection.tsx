@@ -38,6 +38,13 @@ export function DistributionSelection(props: DistributionSelectionProps) {
     else answer(isNew ? { ...NOTHING_CHOSEN, distributionType } : { wireFormData: null });
   }
 
+  function leaveAgreement() {
+    const { distributionType: type, distributionMethod: method } = election;
+    // What is on file may not be offered, such as a certificate. It must not be lost by a look at a sale.
+    if (method === null || methodsFor(type, distributionMethods).includes(method)) answer(NOTHING_CHOSEN);
+    showAgreement(false);
+  }
+
   const methodList = (type: DistributionType) => (
     <RadioGroup
       aria-label={t(`wizard.espp.distribution.type.${type}`)}
@@ -89,10 +96,7 @@ export function DistributionSelection(props: DistributionSelectionProps) {
           answer({ ...NOTHING_CHOSEN, distributionType: SELL_SHARES });
           showAgreement(false);
         }}
-        handleOnCancel={() => {
-          answer(NOTHING_CHOSEN);
-          showAgreement(false);
-        }}
+        handleOnCancel={leaveAgreement}
       />
     </>
   );
