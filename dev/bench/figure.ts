@@ -16,14 +16,16 @@ export function describe(figure: Figure): Record<string, string> {
   const { name, unit, value, baseline = Number.NaN, limit = Infinity, ratioLimit = Infinity } = figure;
   const write = (amount: number) =>
     Number.isFinite(amount) ? `${Number.isInteger(amount) ? amount : amount.toFixed(1)} ${unit}` : '';
+  // What could not be measured is within no limit.
+  const isWithin = (amount: number, most: number) => most === Infinity || amount <= most;
   const hasLimit = Number.isFinite(Math.min(limit, ratioLimit));
-  const isExceeded = value > limit || value / baseline > ratioLimit;
+  const holds = isWithin(value, limit) && isWithin(value / baseline, ratioLimit);
   return {
     figure: name,
     measured: write(value),
     baseline: write(baseline),
     ratio: Number.isNaN(baseline) ? '' : (value / baseline).toFixed(2),
     limit: write(limit) || (Number.isFinite(ratioLimit) ? `${ratioLimit} times` : ''),
-    result: hasLimit ? (isExceeded ? 'EXCEEDED' : 'holds') : '',
+    result: hasLimit ? (holds ? 'holds' : 'FAILED') : '',
   };
 }
