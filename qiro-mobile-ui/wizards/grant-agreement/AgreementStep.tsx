@@ -1,6 +1,6 @@
 import { Button, TextInput } from '@zek/responsive-common-ui';
 import { joinRecords, type Row } from '@zek/responsive-common-ui/resources';
-import { SafeContent } from '@zek/responsive-common-ui/safe-content';
+import { SafeContent, type SafeContentProps } from '@zek/responsive-common-ui/safe-content';
 import { withServerTexts } from '@zek/responsive-common-ui/text';
 import { ButtonRow } from '#core/buttons/ButtonRow.tsx';
 import { ErrorSplashScreen } from '#core/errors/ErrorSplashScreen.tsx';
@@ -16,6 +16,7 @@ import styles from './AgreementStep.module.css';
 import { type Agreement, signs } from './grantAgreement.ts';
 import { grantFields } from './grantFields.tsx';
 import type { GrantRecords } from './grantResources.ts';
+import { keepPictureSize } from './keepPictureSize.ts';
 import { openAgreementFile } from './openAgreementFile.ts';
 import { canAccept } from './steps.ts';
 import type { Reading } from './useReading.ts';
@@ -72,7 +73,8 @@ export function AgreementStep({
           </ButtonRow>
         )
       }
-      isContentLoading={isLoading}
+      // Whoever waits at the end for the last picture has nothing more to scroll.
+      isContentLoading={isLoading || !reading.isWhole}
       handleOnScrolledToBottom={reading.handleEnd}
     >
       {isLoading ? (
@@ -103,8 +105,7 @@ function Terms({ terms, texts, reading, ...signature }: TermsProps) {
     <>
       <div ref={reading.textRef}>
         <WizardSpacer />
-        <SafeContent
-          className={styles.text}
+        <FormattedText
           markup={terms.agreementText}
           data-testid="wizard-agreement"
           onClick={openAgreementFile}
@@ -138,9 +139,13 @@ function Signature({ terms, texts, inputValue, handleOnChange }: Omit<TermsProps
   );
 }
 
+const FormattedText = (props: SafeContentProps) => (
+  <SafeContent {...props} className={styles.text} onLoadCapture={keepPictureSize} />
+);
+
 const PlanText = ({ text, ...rest }: { text: string; 'data-testid'?: string }) =>
   line.formatsGrantTexts ? (
-    <SafeContent {...rest} className={styles.text} markup={text} />
+    <FormattedText {...rest} markup={text} />
   ) : (
     <div {...rest} className={styles.text}>
       {text}

@@ -7,6 +7,7 @@ import { openApp } from '#testing/openApp.tsx';
 
 const GRANT = 'RC-3377';
 const NAME = 'Maya Lindqvist';
+const SCAN = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const signature = page.getByTestId('input-field');
@@ -19,23 +20,26 @@ const changeTerms = (phone: ReturnType<typeof standIn>, members: object) =>
 const decisions = (phone: ReturnType<typeof standIn>) =>
   phone.requestsTo('PUT').map(({ path }) => path.split('/').at(-1));
 
-/** Keeps a scanned page back. The returned function sends a picture for it, or nothing, which is none. */
-async function holdScan(address: string) {
+/** Keeps the pictures below "/scans" back. The returned function sends one, or nothing, which is none. */
+async function holdScans() {
   const browser = cdp();
-  const asked: string[] = [];
-  browser.on('Fetch.requestPaused', ({ requestId }) => asked.push(requestId));
-  await browser.send('Fetch.enable', { patterns: [{ urlPattern: `*${address}` }] });
+  const asked = new Map<string, string>();
+  browser.on('Fetch.requestPaused', ({ requestId, request }) => {
+    asked.set(new URL(request.url).pathname, requestId);
+  });
+  await browser.send('Fetch.enable', { patterns: [{ urlPattern: '*/scans/*' }] });
   onTestFinished(async () => {
     await browser.send('Fetch.disable');
   });
-  return async (picture = '') => {
-    await expect.poll(() => asked).toHaveLength(1);
+  return async (address: string, picture = '') => {
+    await expect.poll(() => [...asked.keys()]).toContain(address);
     await browser.send('Fetch.fulfillRequest', {
-      requestId: asked.pop() ?? '',
+      requestId: asked.get(address) ?? '',
       responseCode: 200,
       responseHeaders: [{ name: 'Content-Type', value: 'image/svg+xml' }],
       body: btoa(picture),
     });
+    asked.delete(address);
   };
 }
 
@@ -172,19 +176,26 @@ test.each([
 
 test('a short agreement can be accepted at once, and is not asked for again on the way back', async () => {
   const phone = standIn();
+  const sendScan = await holdScans();
   const terms = {
-    agreementText: 'Short. <img alt="Logo" src="data:,">',
+    agreementText: 'Short. <img width="80" height="40" src="/scans/logo"><img width="1" src="/scans/pixel">',
     acceptButtonCode: 1,
     declineAllowed: null,
   };
   phone.answer('GET /agreements/grants', reply(terms));
   await openApp(getOgcWizardLink(GRANT));
+  // The page looks for its end after 100 ms: too early, as long as the logo is missing.
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  await expect.element(button('Accept')).toBeDisabled();
+  await sendScan('/scans/logo', SCAN);
   await expect.element(button('Accept')).toBeEnabled();
   await expect.element(button('Decline')).not.toBeInTheDocument();
   window.location.hash = `/wizard/ogc/${GRANT}/decline-confirm`;
   await expect.poll(() => window.location.hash).toMatch(/start$/);
   await button('Accept').click();
 
+  // What still comes for the text does not lead back to it.
+  await sendScan('/scans/pixel');
   await button('No, back to agreement').click();
   await expect.element(button('Accept')).toBeEnabled();
   expect(phone.requests.map(({ path }) => path)).toEqual([
@@ -194,23 +205,32 @@ test('a short agreement can be accepted at once, and is not asked for again on t
   ]);
 });
 
-test('an agreement of scanned pages has to be read to their end once they have come', async () => {
+test.each([
+  ['of no given size', '/scans/1', ''],
+  ['of a given size', '/scans/2', 'width="300" height="3000"'],
+])('scanned pages %s have to be read to their end once they have come', async (_, address, size) => {
   const phone = standIn();
-  const sendScan = await holdScan('/scans/1');
-  const agreementText = '<img alt="Page 1" src="/scans/1"><img width="1" src="data:,">';
+  const sendScan = await holdScans();
+  const agreementText = `<img alt="Page 1" ${size} src="${address}"><img width="1" src="data:,">`;
   phone.answer('GET /agreements/grants', reply({ agreementText, acceptButtonCode: 1 }));
   await openApp(getOgcWizardLink(GRANT));
-  await sendScan();
+  await sendScan(address);
   await button('Refresh').click();
   const agreement = page.getByTestId('wizard-agreement');
   await expect.element(agreement).toBeVisible();
   const content = agreement.element().closest('section');
-  // Without its page, the agreement ends in view.
-  content?.dispatchEvent(new Event('scroll'));
-  await new Promise(requestAnimationFrame);
+  // Until its page has come, the agreement ends in view, or below the place for it.
+  for (const place of [100_000, 0]) {
+    content?.scrollTo(0, place);
+    content?.dispatchEvent(new Event('scroll'));
+    await new Promise(requestAnimationFrame);
+  }
   await expect.element(button('Accept')).toBeDisabled();
-  await sendScan('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="3000"/>');
+  const hasCome = new Promise((resolve) => agreement.element().addEventListener('load', resolve, true));
+  await sendScan(address, SCAN);
+  await hasCome;
   await expect.poll(() => content?.scrollHeight).toBeGreaterThan(3000);
+  await new Promise(requestAnimationFrame);
   await expect.element(button('Accept')).toBeDisabled();
   content?.scrollTo(0, 100_000);
   await expect.element(button('Accept')).toBeEnabled();
@@ -220,6 +240,30 @@ test('an agreement of scanned pages has to be read to their end once they have c
   await button('Accept').click();
   await button('No, back to agreement').click();
   await expect.element(button('Accept')).toBeEnabled();
+});
+
+test('pictures have the sizes that an agreement gives them, and shrink in proportion', async () => {
+  const phone = standIn();
+  const sizes = [
+    'width="90" height="1"',
+    'height="40"',
+    'width="100%" height="2"',
+    'width="2000" height="1000"',
+  ];
+  const square = `data:image/svg+xml,${encodeURIComponent(SCAN.replace('3000', '300'))}`;
+  changeTerms(phone, { agreementText: sizes.map((size) => `<img ${size} src="${square}">`).join('') });
+  await openApp(getOgcWizardLink(GRANT));
+  const agreement = page.getByTestId('wizard-agreement');
+  await expect.element(agreement).toBeVisible();
+  const { clientWidth } = agreement.element();
+  await expect
+    .poll(() => [...agreement.element().querySelectorAll('img')].map(({ width, height }) => [width, height]))
+    .toEqual([
+      [90, 1],
+      [40, 40],
+      [clientWidth, 2],
+      [clientWidth, clientWidth / 2],
+    ]);
 });
 
 test('a plan that words nothing itself can be agreed to all the same', async () => {

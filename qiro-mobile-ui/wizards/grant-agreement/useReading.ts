@@ -18,7 +18,7 @@ export function useReading() {
   const text = useRef<HTMLElement>(null);
   /** Empty until the text is whole. */
   const [layout, setLayout] = useState('');
-  /** Those whose end was in view. On the way back to a text, its pictures come again, and it is short until then. */
+  /** Those whose end was in view: a phone may be turned back. */
   const [readLayouts, setReadLayouts] = useState<readonly string[]>([]);
   const [isPageMissing, setPageMissing] = useState(false);
   const textRef = useCallback((element: HTMLElement | null) => {
@@ -35,17 +35,21 @@ export function useReading() {
     return () => {
       text.current = null;
       observer.disconnect();
+      element.removeEventListener('load', update, true);
+      element.removeEventListener('error', update, true);
     };
   }, []);
   return {
+    /** Each picture of the text has come or failed. */
+    isWhole: layout !== '',
     isRead: readLayouts.includes(layout),
     /** The text is made of scanned pages alone, and one of them failed. */
     isPageMissing,
     /** For the element around the text. */
     textRef,
-    /** The end is in view. That of a placeholder says nothing of the text. */
+    /** The end is in view. It counts neither for a placeholder nor for a text whose pictures are still to come. */
     handleEnd() {
-      if (!text.current) return;
+      if (!text.current || !isWhole(text.current)) return;
       const read = layoutOf(text.current);
       setReadLayouts((known) => (known.includes(read) ? known : [...known, read]));
     },
