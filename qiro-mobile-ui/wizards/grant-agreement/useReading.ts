@@ -29,7 +29,8 @@ export function useReading() {
     const update = () => setLayout(isWhole(element) ? layoutOf(element) : '');
     const observer = new ResizeObserver(update);
     observer.observe(element);
-    // A picture of a given size changes no layout when it comes. Its events don't bubble.
+    // A picture of a given size changes no layout when it comes. Its events don't bubble. React's handlers hear them
+    // before these, and give the picture its size: measured earlier, the text would have a layout that it never shows.
     element.addEventListener('load', update, true);
     element.addEventListener('error', update, true);
     return () => {
